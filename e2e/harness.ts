@@ -1,0 +1,90 @@
+import { execFileSync } from 'node:child_process';
+import type { AddressInfo } from 'node:net';
+
+import { chromium, type Browser, type BrowserContext, type Page } from 'playwright-core';
+
+import { createPlatform } from '../server/platform';
+import { servePreview } from '../server/preview';
+
+const PHONE = { width: 390, height: 844 };
+
+export const APP_FOLDER = process.env.APP_FOLDER ?? 'dist/web';
+
+/** The browser on this machine: the one that CHROMIUM names, else the first that is on the PATH. */
+export function findChromium(): string {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  for (const name of ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']) {
+    try {
+      return execFileSync('which', [name], { encoding: 'utf8' }).trim();
+    } catch {
+      // The next name may be there.
+    }
+  }
+  throw new Error(
+    'The journeys need Chromium: install it (on Debian: apt-get install chromium) or name it in CHROMIUM.',
+  );
+}
+
+export interface Stage {
+  /** Address of the app, served by a local platform of its own. */
+  url: string;
+  browser: Browser;
+  /** Calls a control path of the platform. */
+  control: <T>(method: string, path: string, body?: unknown) => Promise<T>;
+  close: () => Promise<void>;
+}
+
+/** A local platform with the exported app on a free port, and a browser. */
+export async function openStage(): Promise<Stage> {
+  const app = createPlatform(process.env.SAY !== '1');
+  servePreview(app, APP_FOLDER);
+  await app.listen({ port: 0, host: '127.0.0.1' });
+  const { port } = app.server.address() as AddressInfo;
+  const url = `http://localhost:${port}`;
+  const browser = await chromium.launch({
+    executablePath: findChromium(),
+    args: ['--disable-gpu', '--disable-background-networking'],
+  });
+  return {
+    url,
+    browser,
+    async control<T>(method: string, path: string, body?: unknown) {
+      const answer = await fetch(`${url}/control/${path}`, {
+        method,
+        headers: body === undefined ? {} : { 'Content-Type': 'application/json' },
+        body: body === undefined ? undefined : JSON.stringify(body),
+      });
+      return (await answer.json()) as T;
+    },
+    async close() {
+      await browser.close();
+      await app.close();
+    },
+  };
+}
+
+export interface Phone {
+  context: BrowserContext;
+  page: Page;
+  /** What the page reported as errors. */
+  errors: string[];
+}
+
+/** A phone with nothing stored; `client` names it for injected faults. */
+export async function openPhone(
+  stage: Stage,
+  { client = '', path = '/', size = PHONE, locale = 'en-CA' } = {},
+): Promise<Phone> {
+  const context = await stage.browser.newContext({
+    viewport: size,
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    locale,
+    extraHTTPHeaders: client ? { 'x-client': client } : {},
+  });
+  const page = await context.newPage();
+  const errors: string[] = [];
+  page.on('pageerror', (error) => errors.push(error.message));
+  await page.goto(stage.url + path);
+  return { context, page, errors };
+}

@@ -1,0 +1,67 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+
+import { openPhone, openStage, type Stage } from './harness';
+import { DEMO, enterPassword, signIn } from './steps';
+
+let stage: Stage;
+before(async () => {
+  stage = await openStage();
+});
+after(() => stage.close());
+
+test('a member signs in, comes back signed in, and signs out', async () => {
+  const { context, page, errors } = await openPhone(stage);
+  await signIn(page);
+  await page.waitForTimeout(1200);
+  await page.close();
+
+  // Nothing answers yet, and the last known data is there at once.
+  const later = await context.newPage();
+  await context.route('**/v1/**', () => {});
+  await later.goto(stage.url);
+  await later.getByTestId('tab:id/more').click();
+  await context.unroute('**/v1/**');
+
+  await later.getByTestId('settings:id/signOut').last().click();
+  await later.getByTestId('welcome:id/signin').waitFor();
+  await later.reload();
+  await later.getByTestId('welcome:id/signin').waitFor();
+  assert.deepEqual(errors, []);
+});
+
+test('what is wrong stands under the password field', async () => {
+  const cases = [
+    [DEMO.email, 'guess', 'Wrong password. Try again or click Forgot Password to reset it.'],
+    [
+      'locked@northwind.example',
+      DEMO.password,
+      'Your account is locked. Please contact your administrator',
+    ],
+  ] as const;
+  for (const [email, password, text] of cases) {
+    const { context, page } = await openPhone(stage);
+    await enterPassword(page, email, password);
+    await page.getByText(text).waitFor();
+    await context.close();
+  }
+});
+
+test('a platform that fails leaves neither a blank screen nor an endless wait', async () => {
+  const faults = [
+    { status: 503, body: { errorCode: 'server_error', message: 'Down for maintenance' } },
+    { status: 200, body: '<html><body>Captive portal</body></html>' },
+    { isCut: true },
+  ];
+  for (const [index, fault] of faults.entries()) {
+    const client = `failing-${index}`;
+    const { context, page } = await openPhone(stage, { client });
+    await page.getByTestId('welcome:id/signin').click();
+    await stage.control('POST', 'faults', { client, path: 'auth/login_info', ...fault });
+    await page.getByTestId('signin:id/emailInput').fill(DEMO.email);
+    await page.getByTestId('signin:id/continue').click();
+    await page.getByRole('alert').first().waitFor({ timeout: 8000 });
+    assert.ok(await page.getByTestId('signin:id/continue').isEnabled());
+    await context.close();
+  }
+});

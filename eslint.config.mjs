@@ -1,0 +1,57 @@
+import { createRequire } from 'node:module';
+
+import project from './scripts/lint-rules.mjs';
+
+const expo = createRequire(import.meta.url)('eslint-config-expo/flat');
+
+const native = (names, message) => ({ name: 'react-native', importNames: names, message });
+
+export default [
+  { ignores: ['dist/**', 'android/**', 'ios/**', '.bench/**', '.expo/**', 'node_modules/**'] },
+  ...expo,
+  {
+    files: ['**/*.{ts,tsx}'],
+    linterOptions: { reportUnusedDisableDirectives: 'error' },
+    rules: {
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/no-unused-vars': [
+        'error',
+        { argsIgnorePattern: '^_', varsIgnorePattern: '^_', caughtErrors: 'none' },
+      ],
+      // Modules are loaded with `require` where that must wait until they are needed.
+      '@typescript-eslint/no-require-imports': 'off',
+      'import/no-unresolved': 'off',
+      'import/namespace': 'off',
+      'import/no-named-as-default': 'off',
+      'import/no-named-as-default-member': 'off',
+      'react-hooks/exhaustive-deps': 'error',
+      // The end of a request, seen in the state, changes what a screen shows.
+      'react-hooks/set-state-in-effect': 'off',
+    },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    plugins: { project },
+    rules: { 'project/layers': 'error', 'project/bare-text': 'error' },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/theme/**', 'src/platform/**', 'src/**/*.test.*'],
+    rules: { 'project/theme-colors': 'error' },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/ui/**', 'src/theme/**', 'src/platform/**'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          paths: [
+            native(['Text', 'Button', 'TextInput', 'Switch', 'Image'], 'The kit has this element.'),
+            native(['Platform', 'Linking', 'Alert'], 'Take it from src/platform or src/app.'),
+          ],
+        },
+      ],
+    },
+  },
+];

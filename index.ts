@@ -1,0 +1,11 @@
+import 'react-native-gesture-handler';
+
+import { registerRootComponent } from 'expo';
+import { AppRegistry } from 'react-native';
+
+import { App } from '@/app/navigation/App';
+import { start } from '@/app/store';
+
+AppRegistry.registerComponent('Tavlin', () => App);
+registerRootComponent(App);
+void start();

@@ -1,0 +1,125 @@
+import fastify, { type FastifyInstance, type FastifyRequest } from 'fastify';
+
+import { createFaults } from './faults';
+import { Refusal, type Handler, type Method } from './http';
+import { routes } from './routes';
+import { World, type Member } from './world';
+
+declare module 'fastify' {
+  interface FastifyRequest {
+    /** The first label of the host that was asked. */
+    subdomain: string;
+    /** The signed-in member; only programme hosts have one. */
+    member: Member;
+    token: string;
+  }
+}
+
+export interface Platform {
+  world: World;
+  /** Host and port under which a request reached this platform. */
+  domainOf(request: FastifyRequest): string;
+  /** A path on the login host, open to everybody. */
+  login(method: Method, path: string, handler: Handler): void;
+  /** A path on the programmes' hosts, for signed-in members. */
+  api(method: Method, path: string, handler: Handler): void;
+  /** A path on the programmes' hosts that needs no session. */
+  openApi(method: Method, path: string, handler: Handler): void;
+  directory(path: string, handler: Handler): void;
+  /** A page or a control path below the bare domain. */
+  page(method: Method, path: string, handler: Handler): void;
+}
+
+const SCHEME = 'tavlin-token ';
+
+/** Each kind of host has its own tree of paths, so that a call to the wrong host is refused. */
+function treeOf(host: string): { tree: string; subdomain: string } {
+  const labels = host.replace(/:\d+$/, '').split('.');
+  const subdomain = labels.length > 1 && !/^\d+$/.test(labels[0]!) ? labels[0]! : '';
+  const tree = subdomain === 'login' || subdomain === 'directory' ? subdomain : 'api';
+  return { tree: subdomain ? tree : 'page', subdomain };
+}
+
+function signedInMember(world: World, request: FastifyRequest): Member {
+  const header = request.headers.authorization ?? '';
+  const token = header.startsWith(SCHEME) ? header.slice(SCHEME.length) : '';
+  const session = world.findSession(token);
+  if (!session) throw new Refusal(401, 'invalid_token', '', 'The session has expired');
+  request.token = token;
+  return session.member;
+}
+
+/** The local platform: state in memory, the same answers as the real one's. */
+export function createPlatform(isQuiet = false): FastifyInstance {
+  const app = fastify({
+    bodyLimit: 20 * 1024 * 1024,
+    rewriteUrl: ({ url = '/', headers }) => `/${treeOf(headers.host ?? '').tree}${url}`,
+  });
+  const world = new World();
+  const faults = createFaults();
+  const say = (text: string) => isQuiet || console.log(text);
+
+  app.decorateRequest('subdomain', '');
+  app.decorateRequest('token', '');
+  app.decorateRequest('member', null as unknown as Member);
+
+  app.addHook('onRequest', async (request, reply) => {
+    request.subdomain = treeOf(request.headers.host ?? '').subdomain;
+    // The preview is served from another port.
+    reply.headers({
+      'Access-Control-Allow-Origin': request.headers.origin ?? '*',
+      'Access-Control-Allow-Headers': request.headers['access-control-request-headers'] ?? '*',
+      'Access-Control-Allow-Methods': 'GET,POST,PUT,DELETE,HEAD',
+      'Access-Control-Max-Age': '600',
+    });
+    if (request.method === 'OPTIONS') return reply.code(204).send();
+    await faults.apply(request, reply);
+  });
+
+  app.setNotFoundHandler((request, reply) => {
+    say(`Unknown path: ${request.method} ${request.headers.host}${request.originalUrl}`);
+    const refusal = new Refusal(
+      404,
+      'unknown_path',
+      '',
+      `${request.method} ${request.originalUrl}`,
+    );
+    return reply.code(404).send(refusal.body);
+  });
+
+  app.setErrorHandler((error: Error & { statusCode?: number }, request, reply) => {
+    const refusal =
+      error instanceof Refusal
+        ? error
+        : new Refusal(error.statusCode ?? 500, 'server_error', '', error.message);
+    say(`${refusal.status} ${request.method} ${request.originalUrl}: ${refusal.message}`);
+    if (refusal.status === 500) say(error.stack ?? '');
+    return reply.code(refusal.status).send(refusal.body);
+  });
+
+  const add = (method: Method, url: string, handler: Handler) =>
+    app.route({
+      method,
+      url,
+      exposeHeadRoute: false,
+      handler: async (...args) => handler(...args),
+    });
+
+  const platform: Platform = {
+    world,
+    domainOf: ({ headers, subdomain }) =>
+      (headers.host ?? '').slice(subdomain ? subdomain.length + 1 : 0),
+    login: (method, path, handler) => add(method, `/login/v1/${path}`, handler),
+    openApi: (method, path, handler) => add(method, `/api/v1/${path}`, handler),
+    api: (method, path, handler) =>
+      add(method, `/api/v1/${path}`, (request, reply) => {
+        request.member = signedInMember(world, request);
+        return handler(request, reply);
+      }),
+    directory: (path, handler) => add('GET', `/directory/${path}`, handler),
+    page: (method, path, handler) => add(method, `/page/${path}`, handler),
+  };
+  routes.forEach((register) => register(platform));
+  faults.register(platform);
+  return app;
+}

@@ -1,0 +1,138 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StatusBar } from 'react-native';
+import { Provider } from 'react-redux';
+import dayjs from 'dayjs';
+
+import { pushService } from '@/notifications';
+import { crashReporter } from '@/platform/crashReporter';
+import { loadFonts } from '@/platform/fonts';
+import { Platform } from '@/platform/os';
+import { hideSplash, lockToPortrait } from '@/platform/screen';
+import { constants as session, selectors } from '@/session';
+import { baseColors, configureFontAwesomePro } from '@/theme';
+import { GlobalToast } from '@/ui';
+
+import { STATUS_BAR_STYLE } from '../constants';
+import { checkAppVersion } from '../core/actions';
+import { navigationRef } from '../navigationRef';
+import { NetInfo } from '../netInfo';
+import { showUpgradeAppModal } from '../prompts';
+import { global } from '../session';
+import { store } from '../store';
+
+import { linkingConfig } from './linking';
+import { authStack as AuthStack, RootStackScreen } from './stacks';
+
+const { LOGIN_STATUSES } = session;
+const UPGRADE_PROMPT_DELAY = 1000;
+
+configureFontAwesomePro('light');
+loadFonts();
+
+let isPushServiceStarted = false;
+let isVersionCheckSent = false;
+let isInitialNotificationHandled = false;
+
+function checkVersionOnce(): void {
+  if (isVersionCheckSent) return;
+  isVersionCheckSent = true;
+  checkAppVersion()
+    .then((isTooOld) => {
+      if (isTooOld) setTimeout(showUpgradeAppModal, UPGRADE_PROMPT_DELAY);
+    })
+    .catch(() => {});
+}
+
+/** The start-up steps that belong to a login status. */
+function startApp(status: string): void {
+  if (!isPushServiceStarted) {
+    isPushServiceStarted = true;
+    pushService.initializePushService(store.dispatch);
+  }
+  if (status === LOGIN_STATUSES.loggedOut) {
+    pushService.setApplicationIconBadgeCount(0);
+    NetInfo.removeEventListener();
+    checkVersionOnce();
+  } else if (status === LOGIN_STATUSES.loggedIn) {
+    NetInfo.addEventListener(store.dispatch);
+    checkVersionOnce();
+    if (!isInitialNotificationHandled) {
+      isInitialNotificationHandled = true;
+      pushService.popInitialNotification();
+    }
+  } else if (status === LOGIN_STATUSES.stateReset) {
+    console.log(
+      'systemLoginState is set to LOGIN_STATUES.stateReset. It should only be set to this to reset the log in/sign up process.',
+    );
+  } else {
+    console.error("The only systemLoginStates allowed are 'loggedIn' and 'loggedOut'");
+  }
+}
+
+function hasValidSavedLogin(): boolean {
+  const { token, expirationDateTime } = global.savedLoginUser?.login_info ?? {};
+  return Boolean(token && expirationDateTime && dayjs(expirationDateTime).isAfter(dayjs()));
+}
+
+/**
+ * The login status that the app shows: the state's own, or "signed in" while the start-up routine is
+ * still bringing back a saved session.
+ */
+function useSystemLoginState(): string {
+  const [status, setStatus] = useState('');
+  const shown = useRef('');
+  useEffect(() => {
+    const follow = () => {
+      const next =
+        selectors.getLoginStatus(store.getState()) ||
+        (hasValidSavedLogin() ? LOGIN_STATUSES.loggedIn : '');
+      if (!next || next === shown.current) return;
+      shown.current = next;
+      setStatus(next);
+      startApp(next);
+    };
+    follow();
+    return store.subscribe(follow);
+  }, []);
+  return status;
+}
+
+function AppInner() {
+  const status = useSystemLoginState();
+  const [theme] = useState(() => ({
+    ...DefaultTheme,
+    colors: {
+      ...DefaultTheme.colors,
+      primary: baseColors.secondary,
+      background: baseColors.white,
+    },
+  }));
+  useEffect(lockToPortrait, []);
+  if (!status) return null;
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={linkingConfig}
+      theme={theme}
+      onReady={() => crashReporter.followNavigation(navigationRef)}
+    >
+      <StatusBar
+        barStyle={Platform.OS === 'ios' ? STATUS_BAR_STYLE.DARK : STATUS_BAR_STYLE.LIGHT}
+      />
+      {status === LOGIN_STATUSES.loggedIn ? <RootStackScreen /> : <AuthStack />}
+      <GlobalToast />
+    </NavigationContainer>
+  );
+}
+
+function Root() {
+  useEffect(hideSplash, []);
+  return (
+    <Provider store={store as never}>
+      <AppInner />
+    </Provider>
+  );
+}
+
+export const App = crashReporter.wrap(Root);

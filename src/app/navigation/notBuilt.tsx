@@ -1,0 +1,74 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { actions, selectors } from '@/session';
+import { commonPadding, spacing } from '@/theme';
+import { Button, Text } from '@/ui';
+
+import { navigateFrom, type AppNavigation, type ScreenProps } from '../navigationRef';
+import { ROUTES, type RouteKey } from '../routes';
+import { useAppDispatch, useAppSelector } from '../state';
+import { useTranslator } from '../useTranslator';
+
+import { isBuilt, markUnbuilt, type Screen } from './lazyScreen';
+
+/** Routes that need no parameters and so can be opened from a plain list. */
+const OPENABLE: RouteKey[] = [
+  'trackActivityForm',
+  'activityLog',
+  'linkAccounts',
+  'changePassword',
+  'account',
+];
+
+function reachable(navigation: AppNavigation): RouteKey[] {
+  // Required here, since the tables name the screens that this file stands in for.
+  const { screens } = require('./screens') as typeof import('./screens');
+  const tables = require('./routeTables') as typeof import('./routeTables');
+  const rows = Object.values(tables).flat();
+  const names = new Set<string>();
+  for (let stack: AppNavigation | undefined = navigation; stack; stack = stack.getParent()) {
+    const state = (stack as unknown as { getState(): { routeNames: string[] } }).getState();
+    state.routeNames.forEach((name) => names.add(name));
+  }
+  return OPENABLE.filter(
+    (route) =>
+      names.has(ROUTES[route]()) &&
+      rows.some(([name, screen]) => name === route && isBuilt(screens[screen])),
+  );
+}
+
+/** Stands in the place of a screen to come: its name and the finished screens reachable from there. */
+export function notBuilt(name: string): Screen {
+  function NotBuilt({ navigation }: ScreenProps) {
+    const i18n = useTranslator();
+    const dispatch = useAppDispatch();
+    const isLoggedIn = useAppSelector(selectors.isLoggedIn);
+    return (
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text size="xlBold">{name.replace(/([a-z])([A-Z])/g, '$1 $2')}</Text>
+        {reachable(navigation).map((route) => (
+          <Button
+            key={route}
+            type="whiteOutline"
+            label={route}
+            onPress={() => navigateFrom(navigation, ROUTES[route]())}
+          />
+        ))}
+        {isLoggedIn && (
+          <Button
+            type="text"
+            label={i18n.t('signOut')}
+            testID="settings:id/signOut"
+            onPress={() => dispatch(actions.logout())}
+          />
+        )}
+      </ScrollView>
+    );
+  }
+  NotBuilt.displayName = `NotBuilt(${name})`;
+  return markUnbuilt(NotBuilt);
+}
+
+const styles = StyleSheet.create({
+  content: { padding: commonPadding, gap: spacing.s3 },
+});

@@ -1,0 +1,110 @@
+import {
+  CardStyleInterpolators,
+  type StackCardInterpolationProps,
+  type StackNavigationOptions,
+} from '@react-navigation/stack';
+import { Animated } from 'react-native';
+
+import { Platform } from '@/platform/os';
+import { baseColors, createEntityNavigatorStyle, spacing } from '@/theme';
+
+import { t } from '@/i18n';
+
+/** Options of one route; a function for colours and texts that may change while the app runs. */
+export type Presentation = StackNavigationOptions | (() => StackNavigationOptions);
+
+export const HEADER_HIDDEN: Presentation = { headerShown: false };
+export const HEADER_SHOWN: Presentation = { headerShown: true };
+export const NO_TITLE: Presentation = { title: '' };
+export const titled =
+  (key: string): Presentation =>
+  () => ({ title: t(key) });
+export const NO_BACK_BUTTON: Presentation = { headerLeft: () => null };
+export const GESTURES_OFF: Presentation = { gestureEnabled: false };
+export const LEFT_INSET: Presentation = {
+  headerLeftContainerStyle: { paddingLeft: spacing.s1 },
+};
+export const SHADOWLESS: Presentation = { headerShadowVisible: false };
+export const DEFAULT_NAVBAR_BORDER: Presentation = { headerShadowVisible: true };
+export const BACK_TITLE_SHOWN: Presentation = { headerBackButtonDisplayMode: 'default' };
+
+/** Transitions run on iOS; elsewhere a screen is there at once, its veil included. */
+export const ANIMATION_ON_IOS: StackNavigationOptions = {
+  animation: Platform.OS === 'ios' ? 'default' : 'none',
+};
+export const ANIMATION_ON: Presentation = { animation: 'default' };
+
+const underline = { headerShadowVisible: true, headerBackButtonDisplayMode: 'minimal' } as const;
+
+export const SLIDE_FROM_RIGHT: Presentation = {
+  gestureDirection: 'horizontal',
+  cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
+  ...underline,
+};
+export const SLIDE_FROM_BOTTOM: Presentation = {
+  cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS,
+  ...underline,
+};
+
+const forFade = ({ current }: StackCardInterpolationProps) => ({
+  cardStyle: { opacity: current.progress },
+});
+export const FADE: Presentation = { cardStyleInterpolator: forFade };
+
+/** The screen below stays drawn and shows through. */
+const seeThrough = (backgroundColor: string): StackNavigationOptions => ({
+  presentation: 'transparentModal',
+  cardStyle: { backgroundColor },
+});
+
+export const TRANSPARENT: Presentation = seeThrough('transparent');
+export const dim = (opacity: number): Presentation => seeThrough(`rgba(0,0,0,${opacity})`);
+export const veiled: Presentation = seeThrough(baseColors.modalBackgroundColor);
+export const onBlack: Presentation = { cardStyle: { backgroundColor: baseColors.black } };
+
+/** A black layer between the screen and the one below, rising to `opacity` with the transition. */
+export const overlayTo = (opacity: number): Presentation => ({
+  ...seeThrough('transparent'),
+  cardOverlayEnabled: true,
+  cardStyleInterpolator: ({ current }) => ({
+    overlayStyle: {
+      opacity: (current.progress as unknown as Animated.Value).interpolate({
+        inputRange: [0, 1],
+        outputRange: [0, opacity],
+        extrapolate: 'clamp',
+      }),
+    },
+  }),
+});
+
+export const HEADER_FONT: StackNavigationOptions = {
+  headerTitleStyle: {
+    fontFamily: createEntityNavigatorStyle.navBarTextFontFamily,
+    color: baseColors.black,
+  },
+  headerTitleAllowFontScaling: false,
+  headerTitleAlign: 'center',
+};
+
+export const REWARDS_NAVBAR: Presentation = () => ({
+  headerShown: true,
+  headerBackButtonDisplayMode: 'minimal',
+  headerTintColor: baseColors.secondary,
+  ...HEADER_FONT,
+  headerShadowVisible: false,
+});
+
+/** What every stack starts from. */
+export const STACK_DEFAULTS = (): StackNavigationOptions => ({
+  headerShadowVisible: false,
+  headerBackButtonDisplayMode: 'minimal',
+  headerTintColor: baseColors.secondary,
+  headerStyle: { backgroundColor: baseColors.white },
+  cardStyle: { backgroundColor: baseColors.white },
+  ...HEADER_FONT,
+  ...ANIMATION_ON_IOS,
+});
+
+/** The settings of a route in their order, later ones over earlier ones. */
+export const combine = (presentation: Presentation[]) => (): StackNavigationOptions =>
+  Object.assign({}, ...presentation.map((one) => (typeof one === 'function' ? one() : one)));

@@ -1,0 +1,153 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import { useEffect, useState, type ComponentType } from 'react';
+
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { appFonts, baseColors, BELL_ICON, spacing, tabBarBadgeStyle } from '@/theme';
+import { Icon, Text } from '@/ui';
+
+import { AppEventBus } from '../eventBus';
+import { getBadgeNumber, getBadgeWidth } from '../numbers';
+import { ROUTES, type RouteKey } from '../routes';
+import { useTranslator } from '../useTranslator';
+
+import {
+  EXPLORE_ROUTES,
+  FEEDS_ROUTES,
+  ME_ROUTES,
+  MORE_ROUTES,
+  NOTIFICATIONS_ROUTES,
+} from './routeTables';
+import { createStack } from './Stack';
+
+const TAB_STACK = { headerShown: true, title: '' };
+
+export const feedsStack = createStack(FEEDS_ROUTES, TAB_STACK);
+export const exploreStack = createStack(EXPLORE_ROUTES, TAB_STACK);
+export const meStack = createStack(ME_ROUTES, TAB_STACK);
+export const notificationsStack = createStack(NOTIFICATIONS_ROUTES, TAB_STACK);
+export const moreStack = createStack(MORE_ROUTES, TAB_STACK);
+
+interface TabRow {
+  route: RouteKey;
+  stack: ComponentType;
+  icon: string;
+  label: string;
+  accessibilityKey: string;
+  /** Screens of the tab above which the tab bar is hidden. */
+  hiddenOn: RouteKey[];
+}
+
+export const BOTTOM_TABS: TabRow[] = [
+  {
+    route: 'feeds',
+    stack: feedsStack,
+    icon: 'home-alt',
+    label: 'home',
+    accessibilityKey: 'home',
+    hiddenOn: ['earnPartnersDetails', 'challengeDetails', 'orderDetails'],
+  },
+  {
+    route: 'explore',
+    stack: exploreStack,
+    icon: 'compass',
+    label: 'explore',
+    accessibilityKey: 'explore',
+    hiddenOn: ['challengeDetails'],
+  },
+  {
+    route: 'me',
+    stack: meStack,
+    icon: 'user',
+    label: 'me',
+    accessibilityKey: 'me',
+    hiddenOn: ['healthSurvey'],
+  },
+  {
+    route: 'notifications',
+    stack: notificationsStack,
+    icon: 'bell',
+    label: 'notifications',
+    accessibilityKey: 'notifications',
+    hiddenOn: [],
+  },
+  {
+    route: 'more',
+    stack: moreStack,
+    icon: 'bars',
+    label: 'moreTab',
+    accessibilityKey: 'more',
+    hiddenOn: ['notificationsEmailsSettings', 'account'],
+  },
+];
+
+/** Room for an icon and its label; the phone's own bottom inset comes on top. */
+const BAR_HEIGHT = 56;
+
+const Tab = createBottomTabNavigator<Record<string, object | undefined>>();
+
+function useUnreadCount(): number {
+  const [count, setCount] = useState(0);
+  useEffect(() => {
+    const onCount = (event: { count: number }) => setCount(event.count);
+    AppEventBus.on('updateInAppBadgeCount', onCount);
+    return () => AppEventBus.off('updateInAppBadgeCount', onCount);
+  }, []);
+  return count;
+}
+
+function TabNavigator() {
+  const i18n = useTranslator();
+  const unread = useUnreadCount();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Tab.Navigator screenOptions={{ headerShown: false, lazy: true }}>
+      {BOTTOM_TABS.map(({ route, stack, icon, label, accessibilityKey, hiddenOn }) => (
+        <Tab.Screen
+          key={route}
+          name={ROUTES[route]()}
+          component={stack}
+          options={(screen) => {
+            const focused = getFocusedRouteNameFromRoute(screen.route);
+            const isHidden = hiddenOn.some((hidden) => ROUTES[hidden]() === focused);
+            const hasBadge = icon === BELL_ICON && unread > 0;
+            const colorOf = (isFocused: boolean) =>
+              isFocused ? baseColors.secondary : baseColors.grey40;
+            return {
+              tabBarStyle: isHidden ? { display: 'none' } : { height: BAR_HEIGHT + bottom },
+              tabBarAccessibilityLabel: i18n.t(accessibilityKey),
+              tabBarButtonTestID: `tab:id/${route}`,
+              tabBarBadge: hasBadge ? getBadgeNumber(unread) : undefined,
+              tabBarBadgeStyle: { ...tabBarBadgeStyle, minWidth: getBadgeWidth(unread) },
+              tabBarIcon: ({ focused: isFocused }) => (
+                <Icon
+                  name={icon}
+                  type={isFocused ? 'solid' : 'light'}
+                  size={22}
+                  color={colorOf(isFocused)}
+                />
+              ),
+              tabBarLabel: ({ focused: isFocused }) => (
+                <Text
+                  allowFontScaling={false}
+                  numberOfLines={1}
+                  style={{
+                    ...appFonts.dmXxsMedium,
+                    color: colorOf(isFocused),
+                    marginBottom: spacing.s0,
+                  }}
+                >
+                  {i18n.t(label)}
+                </Text>
+              ),
+            };
+          }}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+}
+
+/** The five tabs, each with a stack of its own. */
+export const tabNavigator = TabNavigator;

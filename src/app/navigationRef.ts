@@ -1,0 +1,41 @@
+import { createNavigationContainerRef } from '@react-navigation/native';
+
+export type RouteParams = Record<string, unknown>;
+
+/** What screens and helpers use of a screen's navigation. */
+export interface AppNavigation {
+  navigate(name: string, params?: RouteParams, options?: { pop?: boolean }): void;
+  push(name: string, params?: RouteParams): void;
+  goBack(): void;
+  canGoBack(): boolean;
+  popToTop(): void;
+  setOptions(options: object): void;
+  isFocused(): boolean;
+  getParent(): AppNavigation | undefined;
+  addListener(event: string, listener: (event: { preventDefault(): void }) => void): () => void;
+}
+
+/** What the navigation gives to every screen that it shows. */
+export interface ScreenProps<Params extends object = RouteParams> {
+  navigation: AppNavigation;
+  route: { key: string; name: string; params?: Params };
+}
+
+/** The app's one navigation container, for code outside screens. */
+export const navigationRef =
+  createNavigationContainerRef<Record<string, RouteParams | undefined>>();
+
+const isReady = () => navigationRef.isReady();
+
+/** Opens a screen, or returns to it when it is open in that stack; nothing before the first screen. */
+export function navigate(name: string, params?: RouteParams): void {
+  if (isReady()) (navigationRef as unknown as AppNavigation).navigate(name, params, { pop: true });
+}
+
+export function goBack(): void {
+  if (isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+}
+
+/** The same from a screen: an open screen of that name is returned to, not opened once more. */
+export const navigateFrom = (navigation: AppNavigation, name: string, params?: RouteParams): void =>
+  navigation.navigate(name, params, { pop: true });

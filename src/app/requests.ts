@@ -1,0 +1,200 @@
+import type { Middleware } from '@reduxjs/toolkit';
+
+import { i18n, t } from '@/i18n';
+
+import type { AppDispatch, PlainAction } from './state';
+
+export const API_CALL_STATES = Object.freeze({
+  REQUEST: 'REQUEST',
+  SUCCESS: 'SUCCESS',
+  ERROR: 'ERROR',
+} as const);
+
+export const TOAST_TYPES = Object.freeze({
+  SUCCESS: 'success',
+  DANGER: 'danger',
+  INFO: 'info',
+} as const);
+
+export type ToastType = (typeof TOAST_TYPES)[keyof typeof TOAST_TYPES];
+
+export const DUPLICATE_CALL_MESSAGE = 'Similar request already in progress';
+
+export interface RequestTypes {
+  NAME: string;
+  REQUEST: string;
+  SUCCESS: string;
+  ERROR: string;
+}
+
+/** The types of one request: the base and, joined to it, the three states. */
+export const createActionTypes = (base: string): RequestTypes => ({
+  NAME: base,
+  REQUEST: `${base}_REQUEST`,
+  SUCCESS: `${base}_SUCCESS`,
+  ERROR: `${base}_ERROR`,
+});
+
+/** The key under which an operation on one item keeps its loading flag and its error. */
+export const getRequestId = (base: string, id: string | number): string => `${base}_${id}`;
+
+/** What the server says of a refused request. */
+export interface ErrorBody {
+  errorCode?: string;
+  displayMessage?: string;
+  message?: string;
+}
+
+/** A failure as the HTTP client reports it; without `response` no answer came. */
+export interface RequestError {
+  message: string;
+  response?: { status: number; data: ErrorBody | null };
+}
+
+export interface ToastRequest {
+  type?: ToastType;
+  /** Names the texts of this kind of toast: "savingUser" reads "savingUserToast". */
+  actionType?: string;
+  msg?: string;
+  title?: string;
+}
+
+export interface Toast {
+  type: ToastType;
+  title: string;
+  message: string;
+}
+
+export interface RequestPayload {
+  requestId?: string;
+  error?: unknown;
+  toast?: ToastRequest;
+  isErrorStore?: boolean;
+}
+
+/** Passes every failure on but the refusal of a duplicate, whose first request still answers. */
+export function validateError<E>(error: E, handler: (error: E) => void): void {
+  if (error !== (DUPLICATE_CALL_MESSAGE as unknown)) handler(error);
+}
+
+const PREFIX = 'CORE';
+export const ADD_ERROR = `${PREFIX}/ADD_ERROR`;
+export const REMOVE_ERROR = `${PREFIX}/REMOVE_ERROR`;
+export const ADD_TOAST = `${PREFIX}/ADD_TOAST`;
+export const REMOVE_TOAST = `${PREFIX}/REMOVE_TOAST`;
+/** Every slice but `auth`, `tours` and `other` goes back to its start on this type. */
+export const RESET = `${PREFIX}/RESET`;
+
+export function addToast(
+  type: ToastType,
+  actionType?: string,
+  message?: string,
+  title?: string,
+): PlainAction<Toast> {
+  const texts = actionType ? i18n.group(`${actionType}Toast.${type}`) : undefined;
+  return {
+    type: ADD_TOAST,
+    payload: {
+      type,
+      title: title || texts?.title || t(`${type}ToastTitle`),
+      message: message || texts?.message || t(`${type}ToastMessage`),
+    },
+  };
+}
+
+export const removeToast = (): PlainAction => ({ type: REMOVE_TOAST });
+
+export const addError = (requestId: string, error: unknown): PlainAction => ({
+  type: ADD_ERROR,
+  payload: { requestId, error },
+});
+
+export const removeError = (requestId: string): PlainAction => ({
+  type: REMOVE_ERROR,
+  payload: { requestId },
+});
+
+/**
+ * The base and the state that a type speaks of: the last "_REQUEST", "_SUCCESS" or "_ERROR" in it,
+ * which need not end it. So "AUTH/LOGIN_ERROR_REGISTRATION" ends the flag of "AUTH/LOGIN".
+ */
+function readState(type: string): { base: string; state: keyof typeof API_CALL_STATES } | null {
+  const match = /^(.+)_(REQUEST|SUCCESS|ERROR)/s.exec(type);
+  return match && { base: match[1]!, state: match[2] as keyof typeof API_CALL_STATES };
+}
+
+export type LoadingState = Record<string, boolean>;
+export type ErrorState = Record<string, ErrorBody | RequestError>;
+
+export const loadingInitialState: LoadingState = {};
+export const errorInitialState: ErrorState = {};
+export const toastInitialState: Toast[] = [];
+
+export function loadingReducer(
+  state: LoadingState | undefined = loadingInitialState,
+  action: PlainAction,
+): LoadingState {
+  if (action.type === RESET) return loadingInitialState;
+  const found = readState(action.type);
+  if (!found) return state;
+  const key = (action.payload as RequestPayload | undefined)?.requestId || found.base;
+  return { ...state, [key]: found.state === 'REQUEST' };
+}
+
+export function errorReducer(
+  state: ErrorState | undefined = errorInitialState,
+  { type, payload }: PlainAction,
+): ErrorState {
+  const { requestId = '', error } = (payload ?? {}) as { requestId?: string; error?: ErrorBody };
+  if (type === ADD_ERROR) return { ...state, [requestId]: error ?? {} };
+  if (type === RESET) return errorInitialState;
+  if (type !== REMOVE_ERROR || !(requestId in state)) return state;
+  const { [requestId]: _removed, ...others } = state;
+  return others;
+}
+
+// Only the newest toast is ever shown; a few stay for readers that compare.
+const MOST_TOASTS = 20;
+
+export function toastReducer(
+  state: Toast[] | undefined = toastInitialState,
+  { type, payload }: PlainAction,
+): Toast[] {
+  if (type === ADD_TOAST) {
+    const { type: kind, title, message } = payload as Toast;
+    return [{ type: kind, title, message }, ...state].slice(0, MOST_TOASTS);
+  }
+  if (type === REMOVE_TOAST) return state.slice(1);
+  return type === RESET ? toastInitialState : state;
+}
+
+function errorBodyOf(error: unknown): ErrorBody | null | undefined {
+  const response = (error as RequestError | undefined)?.response;
+  return response && response.data !== undefined ? response.data : (error as ErrorBody);
+}
+
+/** Turns the `toast` and `isErrorStore` of a request's end into a toast and a stored error. */
+const showOutcome: Middleware = (api) => (next) => (action) => {
+  const { type, payload } = action as PlainAction<RequestPayload>;
+  const found = typeof type === 'string' && payload ? readState(type) : null;
+  if (found && payload) {
+    const dispatch = api.dispatch as AppDispatch;
+    const { requestId, error, toast, isErrorStore } = payload;
+    if (found.state === 'SUCCESS' && toast) {
+      dispatch(
+        addToast(toast.type || TOAST_TYPES.SUCCESS, toast.actionType, toast.msg, toast.title),
+      );
+    }
+    if (found.state === 'ERROR') {
+      const body = errorBodyOf(error);
+      if (toast) {
+        const text = body?.displayMessage || body?.message || toast.msg;
+        dispatch(addToast(toast.type || TOAST_TYPES.DANGER, toast.actionType, text, toast.title));
+      }
+      if (isErrorStore) dispatch(addError(requestId || found.base, body));
+    }
+  }
+  return next(action);
+};
+
+export const requestMiddleWare: Middleware[] = [showOutcome];

@@ -1,0 +1,178 @@
+import { actions as session, selectors, type Brand } from '@/session';
+import { actions as settings, type PrivacyNotice } from '@/settings';
+import { DeviceInfo } from '@/platform/device';
+import { migrateOldDatabase } from '@/platform/oldDatabase';
+
+import { actions as core } from '../core';
+import { findEnvironment, type SystemEnvironment } from '../environments';
+import { global, type SavedLogin } from '../session';
+import type { AppThunk } from '../state';
+import { Storage } from '../storage';
+import { tracker } from '../tracker';
+
+const KEYS = [
+  'lastExecVersion',
+  'seenNotificationPermissions',
+  'loginUser',
+  'lastCrash',
+  'systemEnvironment',
+  'rememberMe',
+  'mobile2MigrationCheck',
+  'isHiddenPrivacyInformationText',
+  'isHiddenPrivacyInformation',
+  'lastRatingRequestDate',
+  'environmentEndpoints',
+  'userSelectedLanguage',
+] as const;
+
+type Stored = Partial<Record<(typeof KEYS)[number], unknown>>;
+
+const CRASH_WINDOW = 30000;
+
+const logDecision = (method: string) => tracker.logEvent('login', { method });
+
+/** The saved login of the key chain; one that can't be read counts as none. */
+async function readSavedLogin(): Promise<SavedLogin | null> {
+  try {
+    const item = await Storage.getGenericSecureItem('loginUser');
+    const record = item && (JSON.parse(item.password) as SavedLogin | null);
+    return record && typeof record.login_info === 'object' ? record : null;
+  } catch {
+    return null;
+  }
+}
+
+/**
+ * The start-up routine: brings back what the app keeps outside its store, resets the state after a
+ * crash or an update, and hands the saved login to the session.
+ */
+export const initialize = (): AppThunk<Promise<void>> => async (dispatch) => {
+  global.savedLoginUser = await readSavedLogin();
+  const entries = await Storage.multiGet([...KEYS]).catch(() => []);
+  const stored = Object.fromEntries(entries.filter(([, value]) => value)) as Stored;
+  const version = DeviceInfo.readableVersion;
+
+  void Storage.setItem('lastExecVersion', { lastExecVersion: version }).catch(() => {});
+  void Storage.setItem('mobile2MigrationCheck', true).catch(() => {});
+
+  if (stored.loginUser) {
+    global.savedLoginUser = stored.loginUser as SavedLogin;
+    void Storage.setGenericSecureItem('loginUser', stored.loginUser as object)
+      .then(() => Storage.removeItem('loginUser'))
+      .catch(() => {});
+  }
+  if (stored.rememberMe) global.savedRememberMe = stored.rememberMe;
+  if (stored.seenNotificationPermissions) {
+    global.seenNotificationPermissions = stored.seenNotificationPermissions;
+  }
+
+  dispatch(resetWhenNeeded(stored, version));
+  restoreEnvironment(stored);
+  dispatch(restoreChoices(stored));
+  dispatch(decideLogin(stored));
+};
+
+const resetWhenNeeded =
+  ({ lastCrash, lastExecVersion }: Stored, version: string): AppThunk =>
+  (dispatch) => {
+    const crash = lastCrash as { readableVersion?: string; date?: string } | undefined;
+    if (
+      crash?.readableVersion === version &&
+      Date.now() - Date.parse(crash.date ?? '') < CRASH_WINDOW
+    ) {
+      logDecision('resetCrash');
+      dispatch(session.internalStateReset());
+    }
+    const last = lastExecVersion as { lastExecVersion?: string } | undefined;
+    if (last?.lastExecVersion !== version) {
+      logDecision('resetNewVersion');
+      dispatch(session.internalStateReset());
+    }
+  };
+
+function restoreEnvironment({ systemEnvironment, environmentEndpoints }: Stored): void {
+  const named = findEnvironment(String(systemEnvironment ?? ''));
+  if (named) global.systemEnvironment = named;
+  if (session.isSystemEnvironment(environmentEndpoints)) {
+    global.systemEnvironment = environmentEndpoints as SystemEnvironment;
+  }
+}
+
+const restoreChoices =
+  (stored: Stored): AppThunk =>
+  (dispatch) => {
+    const older = stored.isHiddenPrivacyInformationText;
+    if (older) {
+      const notices = (typeof older === 'string' ? JSON.parse(older) : older) as PrivacyNotice[];
+      global.isHiddenPrivacyInformationText = notices;
+      void Storage.setItem('isHiddenPrivacyInformation', notices).catch(() => {});
+      void Storage.removeItem('isHiddenPrivacyInformationText').catch(() => {});
+      dispatch(settings.updatePrivacyInformationText(notices));
+    }
+    if (stored.isHiddenPrivacyInformation) {
+      const notices = stored.isHiddenPrivacyInformation as PrivacyNotice[];
+      global.isHiddenPrivacyInformationText = notices;
+      dispatch(settings.updatePrivacyInformationText(notices));
+    }
+    if (stored.lastRatingRequestDate) {
+      global.lastRatingRequestDate = String(stored.lastRatingRequestDate);
+      dispatch(core.updateLastRatingRequestDate(global.lastRatingRequestDate));
+    }
+    const language = stored.userSelectedLanguage;
+    if (typeof language === 'string' && language.includes('-')) {
+      global.userSelectedLanguage = language;
+      dispatch(core.changeLanguage(language));
+    }
+  };
+
+const decideLogin =
+  (stored: Stored): AppThunk =>
+  (dispatch, getState) => {
+    const info = global.savedLoginUser?.login_info;
+    if (info?.registration === '' && global.savedRememberMe) {
+      const brand = selectors.getCompanyBrand(getState()) as Brand | undefined;
+      dispatch(session.updateWhiteLabelConfiguration(brand));
+      logDecision('relogin');
+      void dispatch(session.relogin(info));
+      return;
+    }
+    global.savedLoginUser = null;
+    global.savedRememberMe = true;
+    logDecision('noSavedUser');
+    void dispatch(session.logoutInternal()).then(() => {
+      if (!stored.mobile2MigrationCheck) return dispatch(migrateOldToken());
+    });
+  };
+
+const OLD_DATABASE = 'tavlin.db';
+const MARKER = 'mobile3-migration';
+
+/** Takes over, once, the token that the previous generation of the app left on the phone. */
+const migrateOldToken = (): AppThunk<Promise<void>> => async (dispatch) => {
+  let found: { token: string; expiry: Date } | undefined;
+  try {
+    await migrateOldDatabase(OLD_DATABASE, (rows) => {
+      const valueOf = (key: string) => rows.find((row) => row.key === key)?.value;
+      if (valueOf(MARKER) !== undefined) return [];
+      const token = valueOf('auth-token');
+      const expiry = valueOf('token-expiration-date');
+      if (token && expiry) {
+        found = {
+          token: JSON.parse(token) as string,
+          expiry: new Date(JSON.parse(expiry) as string),
+        };
+      }
+      return [{ key: MARKER, value: 'true' }];
+    });
+  } catch (error) {
+    console.log('Open Mobile 2.0 database error: ', (error as Error).message);
+    return;
+  }
+  if (!found) return;
+  if (found.expiry.getTime() > Date.now()) {
+    logDecision('mobile3Migration');
+    await dispatch(session.restoreLoginWithToken(found.token, found.expiry));
+  } else {
+    tracker.logEvent('login', { event: 'mobile3MigrationFail' });
+  }
+};

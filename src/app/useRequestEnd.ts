@@ -1,0 +1,14 @@
+import { useEffect, useRef } from 'react';
+
+/** Calls back when a request that the screen has seen running ends: its loading flag goes off. */
+export function useRequestEnd(isLoading: boolean | undefined, onEnd: () => void): void {
+  const wasLoading = useRef(isLoading);
+  const latest = useRef(onEnd);
+  useEffect(() => {
+    latest.current = onEnd;
+  });
+  useEffect(() => {
+    if (wasLoading.current && !isLoading) latest.current();
+    wasLoading.current = isLoading;
+  }, [isLoading]);
+}

@@ -1,0 +1,2 @@
+export const NAME = 'challenges';
+export const NOT_PERSISTED = true;

@@ -1,0 +1,2 @@
+export const NAME = 'communities';
+export const NOT_PERSISTED = true;

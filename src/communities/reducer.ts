@@ -1,0 +1,18 @@
+import { RESET } from '@/app/requests';
+import type { PlainAction } from '@/app/state';
+
+import type { CommunitiesState } from './types';
+
+export const initialState: CommunitiesState = { items: {}, ids: [] };
+
+export function reducer(
+  state: CommunitiesState | undefined = initialState,
+  { type }: PlainAction,
+): CommunitiesState {
+  switch (type) {
+    case RESET:
+      return initialState;
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,2 @@
+export const NAME = 'content';
+export const NOT_PERSISTED = false;

@@ -1,0 +1,2 @@
+export const NAME = 'apps_devices';
+export const NOT_PERSISTED = false;

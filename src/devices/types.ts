@@ -1,0 +1,18 @@
+export interface AppsDevice {
+  vendorId: string;
+  [field: string]: unknown;
+}
+
+export interface DevicesState {
+  /** By `vendorId`. */
+  items: Record<string, AppsDevice>;
+  isConnecting: boolean;
+  isSuccessfullyConnected: boolean;
+  isHiddenAppsDevicesInformationText: boolean;
+}
+
+declare module '@/app/state' {
+  interface AppState {
+    apps_devices: DevicesState;
+  }
+}

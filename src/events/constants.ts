@@ -1,0 +1,2 @@
+export const NAME = 'events';
+export const NOT_PERSISTED = false;

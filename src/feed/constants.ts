@@ -1,0 +1,2 @@
+export const NAME = 'streams';
+export const NOT_PERSISTED = false;

@@ -1,0 +1,2 @@
+export const NAME = 'resources';
+export const NOT_PERSISTED = false;

@@ -1,0 +1,3 @@
+export * as constants from './constants';
+export { reducer } from './reducer';
+export type * from './types';

@@ -1,0 +1,2 @@
+export const NAME = 'notifications';
+export const NOT_PERSISTED = true;

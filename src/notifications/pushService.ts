@@ -1,0 +1,48 @@
+import { appName, googleAppStoreId, pushNotificationsConfig } from '@/app/editions';
+import { navigate } from '@/app/navigationRef';
+import { ROUTES } from '@/app/routes';
+import type { AppDispatch } from '@/app/state';
+import { Platform } from '@/platform/os';
+import { push, type PushPayload } from '@/platform/push';
+
+import { getUnreadCount, registerDeviceForPush } from './actions';
+
+let lastToken = '';
+
+const openNotification = (_payload: PushPayload) => navigate(ROUTES.notifications());
+
+/** Registers the handlers of push notifications; the app does so once. */
+export function initializePushService(dispatch: AppDispatch): void {
+  push.listen({
+    onToken(token) {
+      lastToken = token;
+      void dispatch(registerDeviceForPush(token, pushNotificationsConfig.platform));
+    },
+    onReceived: () => void dispatch(getUnreadCount()),
+    onOpened: openNotification,
+  });
+  void push.createChannel(googleAppStoreId, appName).catch(() => {});
+}
+
+/** Opens what the notification that launched the app is about. */
+export function popInitialNotification(): void {
+  const payload = push.getInitial();
+  if (payload) openNotification(payload);
+}
+
+export const setApplicationIconBadgeCount = (count: number): void =>
+  void push.setBadge(count).catch(() => {});
+
+export const requestPushPermissions = (): void => void push.register().catch(() => {});
+
+/** iOS lets an app give its permission up again. */
+export function resetPushNotificationPermissions(): void {
+  if (Platform.OS === 'ios') void push.unregister().catch(() => {});
+}
+
+/** Puts a registration back that a refused sign-out had removed. */
+export function registerAgain(dispatch: AppDispatch): void {
+  if (lastToken) {
+    void dispatch(registerDeviceForPush(lastToken, pushNotificationsConfig.platform));
+  }
+}

@@ -1,0 +1,24 @@
+import axios from 'axios';
+
+import { getBaseUrl } from '@/app/session';
+
+import type { NotificationRecord } from './types';
+
+const FIRST_PAGE = 25;
+
+export const getUnreadCount = () =>
+  axios.get<{ count?: number }>(getBaseUrl('notifications/unread_count'));
+
+export const getAllNotifications = () =>
+  axios.get<NotificationRecord[]>(getBaseUrl('notifications'), {
+    params: { maxCount: FIRST_PAGE },
+  });
+
+export const registerForPush = (deviceId: string, platform: string) =>
+  axios.post<{ id?: string | number }>(getBaseUrl('notifications/registrations'), {
+    deviceId,
+    platform,
+  });
+
+export const unregisterForPush = (id: string) =>
+  axios.delete<unknown>(getBaseUrl(`notifications/registrations/${encodeURIComponent(id)}`));

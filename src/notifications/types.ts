@@ -1,0 +1,18 @@
+export interface NotificationRecord {
+  notificationId: number;
+  [field: string]: unknown;
+}
+
+export interface NotificationsState {
+  /** By `notificationId`. */
+  items: Record<string, NotificationRecord>;
+  unreadCount: number;
+  pushNotifications: { deviceId: string };
+  isFirstPriorityLoad: boolean;
+}
+
+declare module '@/app/state' {
+  interface AppState {
+    notifications: NotificationsState;
+  }
+}

@@ -1,0 +1,6 @@
+export * as actionTypes from './actionTypes';
+export * as actions from './actions';
+export * as selectors from './selectors';
+export * as constants from './constants';
+export { reducer } from './reducer';
+export type * from './types';

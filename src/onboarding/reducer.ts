@@ -1,0 +1,27 @@
+import { RESET } from '@/app/requests';
+import type { PlainAction } from '@/app/state';
+
+import { GET_HEALTH_SURVEY, GET_USER_TASKS } from './actionTypes';
+import type { OnboardingState, UserTaskGroup } from './types';
+
+export const initialState: OnboardingState = {
+  taskGroups: [],
+  areTasksShown: true,
+  surveyQuestions: null,
+};
+
+export function reducer(
+  state: OnboardingState | undefined = initialState,
+  { type, payload }: PlainAction,
+): OnboardingState {
+  switch (type) {
+    case GET_USER_TASKS.SUCCESS:
+      return { ...state, taskGroups: (payload as { data: UserTaskGroup[] }).data };
+    case GET_HEALTH_SURVEY.SUCCESS:
+      return { ...state, surveyQuestions: (payload as { data: unknown }).data };
+    case RESET:
+      return { ...initialState, areTasksShown: state.areTasksShown };
+    default:
+      return state;
+  }
+}

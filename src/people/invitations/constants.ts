@@ -1,0 +1,2 @@
+export const NAME = 'invitations';
+export const NOT_PERSISTED = true;

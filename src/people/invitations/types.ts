@@ -1,0 +1,9 @@
+export interface InvitationsState {
+  isShownLearnFriendsAndFamilyModal: boolean;
+}
+
+declare module '@/app/state' {
+  interface AppState {
+    invitations: InvitationsState;
+  }
+}

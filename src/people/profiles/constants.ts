@@ -1,0 +1,2 @@
+export const NAME = 'other';
+export const NOT_PERSISTED = false;

@@ -1,0 +1,10 @@
+export interface ProfilesState {
+  /** Other members' records by user id; they survive a sign-out. */
+  userDetails: { items: Record<string, Record<string, unknown>> };
+}
+
+declare module '@/app/state' {
+  interface AppState {
+    other: ProfilesState;
+  }
+}

@@ -1,0 +1,57 @@
+import { createElement, type Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { WebView as NativeWebView } from 'react-native-webview';
+
+export interface WebViewState {
+  url: string;
+  loading: boolean;
+  canGoBack: boolean;
+  /** iOS: "click" for a followed link. */
+  navigationType?: string;
+}
+
+export interface WebViewHandle {
+  stopLoading(): void;
+  goBack(): void;
+}
+
+export interface WebViewProps {
+  /** An address, or an HTML text of our own. */
+  url?: string;
+  html?: string;
+  style?: StyleProp<ViewStyle>;
+  scrollEnabled?: boolean;
+  /** Off for content from outside: neither scripts nor files, and no way to leave the page. */
+  isTrusted?: boolean;
+  injectedJavaScript?: string;
+  handle?: Ref<WebViewHandle>;
+  onMessage?: (data: string) => void;
+  onStateChange?: (state: WebViewState) => void;
+  onLoadEnd?: () => void;
+  onError?: () => void;
+}
+
+/** A page of the web, or an HTML text, inside a screen. */
+export function WebView({
+  url,
+  html,
+  isTrusted = true,
+  handle,
+  onMessage,
+  onStateChange,
+  ...rest
+}: WebViewProps) {
+  return createElement(NativeWebView, {
+    ...rest,
+    ref: handle as Ref<NativeWebView>,
+    source: url ? { uri: url } : { html: html ?? '' },
+    javaScriptEnabled: isTrusted,
+    allowFileAccess: false,
+    originWhitelist: isTrusted ? ['*'] : ['about:*'],
+    onShouldStartLoadWithRequest: isTrusted
+      ? undefined
+      : (request) => request.url === 'about:blank' || request.url === url,
+    onMessage: onMessage && ((event) => onMessage(event.nativeEvent.data)),
+    onNavigationStateChange: onStateChange,
+  });
+}

@@ -1,0 +1,65 @@
+import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+export interface WebViewState {
+  url: string;
+  loading: boolean;
+  canGoBack: boolean;
+  navigationType?: string;
+}
+
+export interface WebViewHandle {
+  stopLoading(): void;
+  goBack(): void;
+}
+
+export interface WebViewProps {
+  url?: string;
+  html?: string;
+  style?: StyleProp<ViewStyle>;
+  scrollEnabled?: boolean;
+  isTrusted?: boolean;
+  injectedJavaScript?: string;
+  handle?: Ref<WebViewHandle>;
+  onMessage?: (data: string) => void;
+  onStateChange?: (state: WebViewState) => void;
+  onLoadEnd?: () => void;
+  onError?: () => void;
+}
+
+// What a page posts with `ReactNativeWebView.postMessage` on a phone travels as a window message here.
+const BRIDGE =
+  '<script>window.ReactNativeWebView={postMessage:function(d){parent.postMessage({webView:d},"*")}}</script>';
+
+export function WebView(props: WebViewProps) {
+  const { url, html, style, scrollEnabled = true, isTrusted = true, injectedJavaScript } = props;
+  const { handle, onMessage, onLoadEnd, onError } = props;
+  const frame = useRef<HTMLIFrameElement>(null);
+
+  useImperativeHandle(handle, () => ({ stopLoading() {}, goBack() {} }), []);
+
+  useEffect(() => {
+    const listener = (event: MessageEvent<{ webView?: unknown } | null>) => {
+      if (event.source === frame.current?.contentWindow && typeof event.data?.webView === 'string')
+        onMessage?.(event.data.webView);
+    };
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, [onMessage]);
+
+  // Scripts run without the app's origin, so a page never reaches the stored session.
+  const script = injectedJavaScript ? `<script>${injectedJavaScript}</script>` : '';
+  return (
+    <iframe
+      ref={frame}
+      src={url}
+      srcDoc={url ? undefined : isTrusted ? BRIDGE + (html ?? '') + script : html}
+      sandbox={isTrusted ? 'allow-scripts allow-forms allow-popups' : ''}
+      scrolling={scrollEnabled ? 'auto' : 'no'}
+      title="Web page"
+      onLoad={onLoadEnd}
+      onError={onError}
+      style={{ border: 0, flex: 1, width: '100%', ...(StyleSheet.flatten(style) as object) }}
+    />
+  );
+}

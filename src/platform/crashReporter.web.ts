@@ -1,0 +1,15 @@
+import type { ComponentType } from 'react';
+
+export interface CrashReporterOptions {
+  environment: string;
+  tracedOrigins: string[];
+  sampleRate: number;
+}
+
+// The preview counts as an emulator, on which crash reports never start.
+export const crashReporter = {
+  start(_options: CrashReporterOptions): void {},
+  followNavigation(_container: unknown): void {},
+  wrap: <P extends Record<string, unknown>>(component: ComponentType<P>): ComponentType<P> =>
+    component,
+};

@@ -1,0 +1,36 @@
+import type * as GoogleModule from '@react-native-google-signin/google-signin';
+
+import { settings } from './settings';
+
+export interface GoogleIdentity {
+  user: { givenName: string | null; familyName: string | null; email: string };
+  idToken?: string | null;
+  serverAuthCode?: string | null;
+}
+
+/** The native module exists only in phone builds, so it is loaded with the first sign-in. */
+function load(): typeof GoogleModule.GoogleSignin {
+  const { GoogleSignin } =
+    require('@react-native-google-signin/google-signin') as typeof GoogleModule;
+  GoogleSignin.configure({
+    webClientId: settings.googleWebClientId,
+    offlineAccess: true,
+    forceCodeForRefreshToken: true,
+  });
+  return GoogleSignin;
+}
+
+/** The phone's Google account service. `signIn` answers null when the member cancels. */
+export const googleSignIn = {
+  async signIn(): Promise<GoogleIdentity | null> {
+    const google = load();
+    await google.hasPlayServices();
+    if (google.getCurrentUser()) await google.signOut();
+    const answer = await google.signIn();
+    return answer.type === 'success' ? answer.data : null;
+  },
+  signOut: async (): Promise<void> => {
+    await load().signOut();
+  },
+  isSignedIn: async (): Promise<boolean> => load().getCurrentUser() !== null,
+};

@@ -1,0 +1,11 @@
+let opened: Window | null = null;
+
+export const inAppBrowser = {
+  open: (url: string): void => {
+    opened = window.open(url, 'in-app-browser', 'width=420,height=760');
+  },
+  close: (): void => {
+    opened?.close();
+    opened = null;
+  },
+};

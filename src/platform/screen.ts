@@ -1,0 +1,13 @@
+import * as ScreenOrientation from 'expo-screen-orientation';
+import * as SplashScreen from 'expo-splash-screen';
+
+/** Keeps the splash screen until `hideSplash`, or it would vanish before the first screen is there. */
+export const holdSplash = (): void => void SplashScreen.preventAutoHideAsync().catch(() => {});
+export const hideSplash = (): void => SplashScreen.hide();
+
+export const lockToPortrait = (): void =>
+  void ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.PORTRAIT_UP).catch(() => {});
+
+/** Lets the screen follow the phone into landscape, as the video player wants it. */
+export const followDevice = (): void =>
+  void ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.DEFAULT).catch(() => {});

@@ -1,0 +1,2 @@
+// Browsers refuse to set this header and complain about the attempt.
+export const canSetUserAgent = false;

@@ -1,0 +1,3 @@
+import { createActionTypes } from '@/app/requests';
+
+export const GET_REWARDS = createActionTypes('REWARDS/GET_REWARDS');

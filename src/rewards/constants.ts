@@ -1,0 +1,2 @@
+export const NAME = 'rewards';
+export const NOT_PERSISTED = false;

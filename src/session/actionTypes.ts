@@ -1,0 +1,57 @@
+import { createActionTypes } from '@/app/requests';
+
+const request = (name: string) => createActionTypes(`AUTH/${name}`);
+
+export const LOGIN = request('LOGIN');
+export const GET_COMPANY_CONFIGURATION = request('GET_COMPANY_CONFIGURATION');
+export const LINK_EXTERNAL_ACCOUNT = request('LINK_EXTERNAL_ACCOUNT');
+export const UNLINK_EXTERNAL_ACCOUNT = request('UNLINK_EXTERNAL_ACCOUNT');
+export const LINK_CORPORATE_ACCOUNT = request('LINK_CORPORATE_ACCOUNT');
+export const GENERATE_CORPORATE_ACCOUNT_LINK_EMAIL = request(
+  'GENERATE_CORPORATE_ACCOUNT_LINK_EMAIL',
+);
+export const GET_EMAIL_PROGRAM_NAME = request('GET_EMAIL_PROGRAM_NAME');
+export const GET_TERMS_OF_SERVICE = request('GET_TERMS_OF_SERVICE');
+export const GET_PRIVACY_POLICY = request('GET_PRIVACY_POLICY');
+export const CREATE_ACCOUNT = request('CREATE_ACCOUNT');
+export const GET_LOCATIONS = request('GET_LOCATIONS');
+export const GET_DEPARTMENTS = request('GET_DEPARTMENTS');
+export const GET_REGIONS = request('GET_REGIONS');
+export const GET_USER = request('GET_USER');
+export const GET_USER_LOCATIONS = request('GET_USER_LOCATIONS');
+export const SET_USER_LOCATIONS = request('SET_USER_LOCATIONS');
+export const GET_DISCLAIMER = request('GET_DISCLAIMER');
+export const VERIFY_EMAIL = request('VERIFY_EMAIL');
+export const UPDATE_USER = request('UPDATE_USER');
+export const SAVE_USER = request('SAVE_USER');
+export const RESET_PASSWORD = request('RESET_PASSWORD');
+export const CHANGE_PASSWORD = request('CHANGE_PASSWORD');
+export const CHECK_SAML_STATUS = request('CHECK_SAML_STATUS');
+export const SIGNOUT = request('SIGNOUT');
+export const GET_PROGRAM_DETAILS = request('GET_PROGRAM_DETAILS');
+export const SET_USER_SSO = request('SET_USER_SSO');
+export const DELETE_ACCOUNT = request('DELETE_ACCOUNT');
+export const UNLINK_CORPORATE_ACCOUNT = request('UNLINK_CORPORATE_ACCOUNT');
+export const SET_SSO_DETAILS_FROM_CURRENT_USER = request('SET_SSO_DETAILS_FROM_CURRENT_USER');
+export const CHECK_SMART_MODE_STATUS = request('CHECK_SMART_MODE_STATUS');
+export const UPDATE_GOAL_SMART_MODE_STATUS = request('UPDATE_GOAL_SMART_MODE_STATUS');
+export const CHECK_EMAIL_REGISTRATION_STATUS = request('CHECK_EMAIL_REGISTRATION_STATUS');
+export const QUERY_GLOBAL_DIRECTORY = request('QUERY_GLOBAL_DIRECTORY');
+export const CHECK_EMPLOYEE_ID = request('CHECK_EMPLOYEE_ID');
+
+export const LOGOUT = 'AUTH/LOGOUT';
+export const INTERNAL_STATE_RESET = 'AUTH/INTERNAL_STATE_RESET';
+export const SET_LOGIN_STATUS = 'AUTH/SET_LOGIN_STATUS';
+/** Ends the loading flag of `LOGIN`, like every type that goes on after "_ERROR". */
+export const LOGIN_ERROR_REGISTRATION = 'AUTH/LOGIN_ERROR_REGISTRATION';
+export const UPDATE_REMEMBER_EMAIL = 'AUTH/UPDATE_REMEMBER_EMAIL';
+export const TOGGLE_REMEMBER_ME = 'AUTH/TOGGLE_REMEMBER_ME';
+export const CLEAR_COMPANY_CONFIGURATION = 'AUTH/CLEAR_COMPANY_CONFIGURATION';
+export const UPDATE_LOCAL_REGISTRATION_STEP = 'AUTH/UPDATE_LOCAL_REGISTRATION_STEP';
+export const UPDATE_LOCAL_LOGIN_STEP = 'AUTH/UPDATE_LOCAL_LOGIN_STEP';
+export const CLEAR_USER_SSO = 'AUTH/CLEAR_USER_SSO';
+export const SET_LOGIN_INFO = 'AUTH/SET_LOGIN_INFO';
+export const UPDATE_CORPORATE_ACCOUNT_LINK_DATA = 'AUTH/UPDATE_CORPORATE_ACCOUNT_LINK_DATA';
+export const CHANGE_LANGUAGE = 'AUTH/CHANGE_LANGUAGE';
+export const SAVE_LOGIN_QUERY_PARAMS = 'AUTH/SAVE_LOGIN_QUERY_PARAMS';
+export const CLEAR_EMAIL_REGISTRATION_STATUS = 'AUTH/CLEAR_EMAIL_REGISTRATION_STATUS';

@@ -1,0 +1,98 @@
+import { findEnvironment, type SystemEnvironment } from '@/app/environments';
+import type { PlainAction, AppDispatch, AppThunk } from '@/app/state';
+import { global } from '@/app/session';
+import { Storage } from '@/app/storage';
+import { t } from '@/i18n';
+import { hmacSha256 } from '@/platform/digests';
+import { Platform } from '@/platform/os';
+import { settings } from '@/platform/settings';
+import type { RequestError } from '@/app/requests';
+
+import * as types from './actionTypes';
+import { features } from './features';
+import * as service from './service';
+import type { LoginInfo } from './types';
+
+/** The key under which the directory files a member: a keyed hash, so that it never learns addresses. */
+export const userKey = (email = ''): string =>
+  hmacSha256(email.replace('+', '%2B').trim().toLowerCase(), settings.directoryHashKey);
+
+export const programKey = (programName = ''): string => programName.toLowerCase().trim();
+
+const LOOPBACK = /^(.+\.)?localhost$|^127(\.\d+){3}$|^\[::1\]$/;
+
+function isSafeAddress(address: unknown, isLocal: boolean): address is string {
+  if (typeof address !== 'string') return false;
+  const match = /^(https?):\/\/(\[[^\]]+\]|[^/:?#@]+)(:\d+)?\//.exec(address);
+  if (!match) return false;
+  return match[1] === 'https' || isLocal || LOOPBACK.test(match[2]!);
+}
+
+/** Passwords and tokens go to these addresses, so they count only when they are safe and complete. */
+export function isSystemEnvironment(value: unknown): value is SystemEnvironment {
+  const { environment, TAVLIN_LOGIN_URL, TAVLIN_BASE_URL } = (value ?? {}) as SystemEnvironment;
+  const isLocal = environment === 'local' && Boolean(findEnvironment('local'));
+  return (
+    isSafeAddress(TAVLIN_LOGIN_URL, isLocal) &&
+    isSafeAddress(TAVLIN_BASE_URL, isLocal) &&
+    TAVLIN_BASE_URL.includes('{subdomain}')
+  );
+}
+
+/**
+ * Points the app at the regional platform of a member or a programme. Answers the failure, or nothing
+ * when the environment is set.
+ */
+export async function queryDirectoryInternal(
+  dispatch: AppDispatch,
+  kind: 'user' | 'program',
+  environment: string,
+  key: string,
+): Promise<unknown> {
+  dispatch({ type: types.QUERY_GLOBAL_DIRECTORY.REQUEST });
+  try {
+    const { data } = await service.queryDirectory(kind, environment, key);
+    const found = { environment, ...(data as object) };
+    if (!isSystemEnvironment(found)) throw { message: 'The directory gave no usable address' };
+    dispatch({ type: types.QUERY_GLOBAL_DIRECTORY.SUCCESS });
+    global.systemEnvironment = found;
+    void dispatch(saveEnvironmentEndpoints(found));
+    return undefined;
+  } catch (failure) {
+    dispatch({ type: types.QUERY_GLOBAL_DIRECTORY.ERROR });
+    return failure;
+  }
+}
+
+export const saveEnvironmentEndpoints =
+  (environment: SystemEnvironment): AppThunk<Promise<void>> =>
+  async () =>
+    Storage.setItem('environmentEndpoints', environment).catch(() => {});
+
+export const saveSystemEnvironment =
+  (name: string): AppThunk<Promise<void>> =>
+  async () => {
+    await Storage.setItem('systemEnvironment', name);
+    await Storage.removeItem('environmentEndpoints');
+  };
+
+export function loginError(error: unknown, showToast = false): PlainAction {
+  const code = (error as RequestError | undefined)?.response?.data?.errorCode;
+  const msg = code === 'account_not_found' ? t('signIn.accountMayNotExist') : undefined;
+  return {
+    type: types.LOGIN.ERROR,
+    payload: {
+      error,
+      isErrorStore: true,
+      toast: showToast ? { title: t('signin'), msg } : undefined,
+    },
+  };
+}
+
+/** Writes token, subdomain and programme name into the session record. */
+export function _setGlobalsOnLoginLogout(record: LoginInfo): void {
+  global.token = record.token ?? '';
+  global.systemSubdomain = record.subdomain || record.programName || '';
+  global.programName = record.fullProgramName || record.programName || '';
+  if (Platform.OS === 'ios') features().sendAuthTokenAndSubdomainToWatch();
+}

@@ -1,0 +1,42 @@
+import type { AppState, AppThunk } from '@/app/state';
+
+type Load = () => AppThunk<unknown>;
+type Id = number | string | null;
+
+/**
+ * What a session's start and end ask of the features above this one. The store hands these in when it
+ * is built, so that the session depends on none of them.
+ */
+export interface SessionFeatures {
+  getActivityUnits: Load;
+  getActivityLogs: Load;
+  getStarterGoals: Load;
+  getReactionEmojis: Load;
+  getRewards: Load;
+  getAppsDevices: Load;
+  initNativeApps: Load;
+  getUnreadCount: Load;
+  getAllNotifications: Load;
+  getUserTasks: Load;
+  getHealthSurveyQuestions: Load;
+  getCurrentUserPrivacySettings: (userId: Id) => AppThunk<unknown>;
+  getFeedbackMetadata: (partnerId: Id) => AppThunk<unknown>;
+  getOnboardingSteps: (state: AppState) => string[];
+  getPushNotificationsDeviceId: (state: AppState) => string;
+  requestPushPermissions: () => void;
+  resetPushNotificationPermissions: () => void;
+  registerDeviceForPush: () => void;
+  unregisterDeviceForPush: (id: string) => AppThunk<Promise<unknown>>;
+  sendAuthTokenAndSubdomainToWatch: () => void;
+}
+
+let connected: SessionFeatures | undefined;
+
+export function connectFeatures(features: SessionFeatures): void {
+  connected = features;
+}
+
+export function features(): SessionFeatures {
+  if (!connected) throw new Error('The store has not been built yet');
+  return connected;
+}

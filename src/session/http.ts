@@ -1,0 +1,128 @@
+import axios, {
+  AxiosHeaders,
+  isAxiosError,
+  type AxiosResponse,
+  type InternalAxiosRequestConfig,
+} from 'axios';
+
+import { Alert } from '@/app/alert';
+import type { ErrorBody, RequestError } from '@/app/requests';
+import { getBaseUrl, getLoginUrl, global } from '@/app/session';
+import { getTimezoneHeader } from '@/app/timezone';
+import { getFullAppVersion } from '@/app/version';
+import { i18n, t } from '@/i18n';
+import { Platform } from '@/platform/os';
+import { canSetUserAgent } from '@/platform/userAgent';
+
+export const DEFAULT_TIMEOUT = 45000;
+const SIGNED_OUT_ALERT_DELAY = 3000;
+
+/** Paths on a programme's host that are sent without a session. */
+const OPEN_PATHS = ['/auth/', '/password/reset', 'users/settings/email_unsubscription'];
+
+function addCommonHeaders(config: InternalAxiosRequestConfig): InternalAxiosRequestConfig {
+  config.headers.set('Accept-Language', i18n.acceptLanguage());
+  if (canSetUserAgent) {
+    config.headers.set('User-Agent', `Tavlin/${getFullAppVersion()} (${Platform.OS})`);
+  }
+  for (const [name, value] of Object.entries(getTimezoneHeader())) config.headers.set(name, value);
+  return config;
+}
+
+const isApi = (url = '') => url.startsWith(getBaseUrl('')) || url.startsWith(getBaseUrl('', true));
+
+/** Decides by a request's address who gets the token and the common headers. */
+export function prepareRequest(config: InternalAxiosRequestConfig): InternalAxiosRequestConfig {
+  config.headers ??= new AxiosHeaders();
+  const url = config.url ?? '';
+  if (url.startsWith(getLoginUrl(''))) return addCommonHeaders(config);
+  if (!isApi(url)) return config;
+  if (global.token) {
+    if (!config.headers.has('Authorization')) {
+      config.headers.set('Authorization', `tavlin-token ${global.token}`);
+    }
+  } else if (!OPEN_PATHS.some((path) => url.includes(path))) {
+    throw new Error(`No token for: ${url}`);
+  }
+  return addCommonHeaders(config);
+}
+
+const isBody = (data: unknown): data is ErrorBody => typeof data === 'object' && data !== null;
+
+/**
+ * A failure as the app keeps it. The client's own record also holds the request, password and token
+ * included, which must reach neither the state nor a log.
+ */
+export function toRequestError(error: unknown): RequestError {
+  const { message } = error as Error;
+  const response = isAxiosError(error) ? error.response : undefined;
+  if (!response) return { message };
+  // A proxy's page of HTML says nothing that a member could read.
+  const data = isBody(response.data) ? response.data : null;
+  return { message, response: { status: response.status, data } };
+}
+
+const PAGE = /^\s*<(!doctype|html)/i;
+
+/** A network's sign-in page answers in the platform's place, and with success. */
+function refusePage(response: AxiosResponse): AxiosResponse {
+  const isPage = typeof response.data === 'string' && PAGE.test(response.data);
+  const isPlatform = response.config.url?.startsWith(getLoginUrl('')) || isApi(response.config.url);
+  // Without a message the toast has the app's own words.
+  if (isPage && isPlatform) throw new Error('');
+  return response;
+}
+
+axios.defaults.timeout = DEFAULT_TIMEOUT;
+axios.interceptors.request.use(prepareRequest);
+axios.interceptors.response.use(refusePage);
+axios.interceptors.response.use(undefined, (error) => Promise.reject(toRequestError(error)));
+
+/** A client of its own for requests that need neither token nor guard. */
+export const createPlainClient = () => {
+  const client = axios.create({ timeout: DEFAULT_TIMEOUT });
+  client.interceptors.response.use(undefined, (error) => Promise.reject(toRequestError(error)));
+  return client;
+};
+
+let guard: number | null = null;
+let isAlertPending = false;
+
+/** Removes the 401 guard, if one is installed. */
+export function eject(): void {
+  if (guard !== null) axios.interceptors.response.eject(guard);
+  guard = null;
+}
+
+/** Ends the session once, on the first answer that says the token has expired. */
+export function setIntercept401Unauthorized(
+  onSignedOut: () => void,
+  getStatus: () => string,
+): void {
+  eject();
+  isAlertPending = false;
+  guard = axios.interceptors.response.use(undefined, (error: RequestError) => {
+    if (error.response?.status === 401) {
+      eject();
+      if (!isAlertPending) {
+        isAlertPending = true;
+        if (getStatus() && Alert.alert) {
+          setTimeout(() => askToSignInAgain(onSignedOut), SIGNED_OUT_ALERT_DELAY);
+        } else {
+          onSignedOut();
+        }
+      }
+    }
+    return Promise.reject(error);
+  });
+}
+
+function askToSignInAgain(onSignedOut: () => void): void {
+  const onPress = () => {
+    isAlertPending = false;
+    onSignedOut();
+  };
+  Alert.alert?.('', t('error_401_signed_out_message'), [{ text: 'OK', onPress }], {
+    cancelable: false,
+  });
+}

@@ -1,0 +1,182 @@
+import axios from 'axios';
+
+import { BUILD, BUILDS } from '@/app/editions';
+import { getBaseUrl, getLoginUrl, global } from '@/app/session';
+import { settings } from '@/platform/settings';
+
+import { SMART_MODE_PROPERTY } from './constants';
+import { createPlainClient } from './http';
+import type {
+  Agreement,
+  AuthState,
+  Company,
+  Locations,
+  LoginInfo,
+  Partner,
+  UserInfo,
+  UserLocation,
+} from './types';
+
+type Id = number | string;
+type Fields = Record<string, unknown>;
+
+/** A value as one segment of a path. */
+const segment = (value: Id | undefined | null) => encodeURIComponent(String(value ?? ''));
+
+const withUnspecified = (path: string) =>
+  BUILD === BUILDS.quarn ? `${path}?showUnspecified=0` : path;
+
+export const login = (credentials: Fields) =>
+  axios.post<LoginInfo>(
+    getLoginUrl(credentials.ssotype ? 'auth/login_sso' : 'auth/login'),
+    credentials,
+  );
+
+export const logout = (body: Fields = {}) => axios.post<unknown>(getBaseUrl('auth/logout'), body);
+
+export const refreshToken = (rememberMe: boolean) =>
+  axios.put<unknown>(getBaseUrl('auth/refresh_token'), { rememberMe });
+
+export const queryDirectory = (kind: 'user' | 'program', environment: string, key: string) =>
+  axios.get<unknown>(`${settings.directoryUrl}${kind}/${segment(environment)}/${segment(key)}`);
+
+export interface ProgramParams {
+  programName?: string;
+  pin?: string;
+  skipSubdomainSave?: boolean;
+}
+
+/** A host label: what may stand before the platform's domain. */
+const HOST_LABEL = /^[a-z0-9-]+$/i;
+
+export function getProgramConfigurations(params: ProgramParams) {
+  const name = params.programName?.trim() ?? '';
+  if (!params.skipSubdomainSave && HOST_LABEL.test(name)) global.systemSubdomain = name;
+  return axios.get<Company & Partner>(getLoginUrl('companies'), { params });
+}
+
+export function getCompanyConfiguration(ids: { companyId?: Id | null; partnerId?: Id | null }) {
+  const { companyId, partnerId } = ids;
+  if (companyId) return axios.get<Company>(getBaseUrl(`companies/${segment(companyId)}`));
+  if (partnerId) return axios.get<Company>(getBaseUrl(`partner_retail/${segment(partnerId)}`));
+  throw new Error('No companyId/partnerId');
+}
+
+export const getEmailProgramName = (email: string) =>
+  axios.post<unknown>(getLoginUrl('tenants/email_program_name'), { email });
+
+export interface RegistrationCheck {
+  registerStatus?: number;
+  ssoLoginUrl?: string;
+  sso?: string;
+  subdomain?: string;
+  configurations?: { isQMZKSSOEnabled?: boolean };
+}
+
+/** Takes the e-mail as it goes into the query, encoded by the caller. */
+export const checkEmailRegistrationStatus = (email: string) =>
+  axios.get<RegistrationCheck>(getLoginUrl(`auth/login_info?email=${email}`));
+
+export const checkGUIDStatus = (guid: string) =>
+  axios.get<string | undefined>(getLoginUrl(`auth/guid_status/${segment(guid)}`));
+
+export interface Verification {
+  user_id: string;
+  awaiting_verification: string;
+}
+
+export const emailVerificationStepOne = (body: Verification) =>
+  createPlainClient().post<LoginInfo & { email?: string }>(getLoginUrl('auth/login/verify'), body);
+
+export const emailVerificationStepTwo = (body: Verification) =>
+  createPlainClient().post<unknown>(getLoginUrl('auth/verify'), body);
+
+export const verifyEmail = () => axios.get<{ verified?: boolean }>(getBaseUrl('auth/verified'));
+
+export const resetPassword = (email: string) =>
+  axios.post<unknown>(getLoginUrl('users/password/reset'), { email });
+
+export const createAccount = (fields: Fields) =>
+  axios.post<NonNullable<AuthState['createAccount']>>(
+    fields.validateOnly === true
+      ? getBaseUrl('users/validate_registration_fields')
+      : getLoginUrl('users'),
+    fields,
+  );
+
+export const deleteAccount = () => axios.delete<unknown>(getBaseUrl('users'));
+export const getUser = () => axios.get<UserInfo>(getBaseUrl('users'));
+export const updateUser = (fields: Fields) => axios.put<UserInfo>(getBaseUrl('users'), fields);
+
+export const getUserLocations = () =>
+  axios.get<UserLocation[]>(getBaseUrl(withUnspecified('users/locations')));
+export const createUserLocations = (body: Fields) =>
+  axios.post<unknown>(getBaseUrl('users/locations'), body);
+export const updateUserLocations = (body: Fields) =>
+  axios.put<UserLocation[]>(getBaseUrl('users/locations'), body);
+
+export const getLocationsList = (companyId?: Id | null, partnerId?: Id | null) => {
+  const hasCompany = companyId && companyId !== '0';
+  const owner = hasCompany ? `companies/${segment(companyId)}` : `partners/${segment(partnerId)}`;
+  return axios.get<Locations>(getLoginUrl(withUnspecified(`${owner}/locations`)));
+};
+
+export const getDepartmentsList = (companyId: Id, location_id?: Id) =>
+  axios.get<AuthState['departments']>(getBaseUrl(`companies/${segment(companyId)}/departments`), {
+    params: location_id ? { location_id } : undefined,
+  });
+
+export const getRegions = (companyId: Id) =>
+  axios.get<AuthState['regions']>(getBaseUrl(`companies/${segment(companyId)}/regions`));
+
+export interface AgreementOwner {
+  isRetail?: boolean;
+  partnerId?: Id | null;
+  companyId?: Id | null;
+}
+
+const agreement = (isRetail: boolean | undefined, id: Id | null | undefined, kind: string) =>
+  axios.get<Agreement>(
+    getLoginUrl(`${isRetail ? 'partners' : 'companies'}/${segment(id)}/agreements/${kind}`),
+  );
+
+export const getTermsOfService = ({ isRetail, partnerId, companyId }: AgreementOwner) =>
+  agreement(isRetail, isRetail ? partnerId : companyId, 'terms');
+export const getPrivacyPolicy = ({ isRetail, partnerId, companyId }: AgreementOwner) =>
+  agreement(isRetail, isRetail ? partnerId : companyId, 'privacy');
+export const getDisclaimer = (owner: { isRetail?: boolean; disclaimerId?: Id | null }) =>
+  agreement(owner.isRetail, owner.disclaimerId, 'disclaimer');
+
+export const checkEmployeeIDExists = (companyId: Id, employeeId: string) =>
+  axios.get<unknown>(
+    getLoginUrl(`companies/${segment(companyId)}/employee_id/${segment(employeeId)}`),
+  );
+
+export const completeRegistration = () =>
+  axios.put<unknown>(getBaseUrl('users/registration_done'), false);
+
+export const checkGoalSmartModeStatus = (userId: Id | null) =>
+  axios.get<{ value?: string }[]>(getBaseUrl('users/user_properties'), {
+    params: { user_id: userId, property_name: SMART_MODE_PROPERTY },
+  });
+
+export const updateGoalSmartModeStatus = (property: { user_id: Id | null; value: unknown }) =>
+  axios.put<{ status?: string }>(getBaseUrl('users/user_properties'), {
+    ...property,
+    property_name: SMART_MODE_PROPERTY,
+  });
+
+export interface LinkAnswer {
+  updatedUserInfo?: string[];
+}
+
+export const ssoLinkUser = (details: { token?: string; ssotype?: string }) =>
+  axios.post<LinkAnswer>(getBaseUrl('linked_accounts'), details);
+export const disconnectExternalAccount = (data: { ssotype: string }) =>
+  axios.delete<unknown>(getBaseUrl('linked_accounts'), { data });
+export const generateCorporateAccountLinkEmail = (body: Fields) =>
+  axios.post<unknown>(getBaseUrl('linked_corporate_accounts/tokens'), body);
+export const linkCorporateAccount = (body: { jwt: string }) =>
+  axios.post<LinkAnswer>(getBaseUrl('linked_corporate_accounts'), body);
+export const unlinkCorporateAccount = (options: object) =>
+  axios.delete<unknown>(getBaseUrl('linked_corporate_accounts'), options);

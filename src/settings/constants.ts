@@ -1,0 +1,2 @@
+export const NAME = 'settings';
+export const NOT_PERSISTED = false;

@@ -1,0 +1,3 @@
+import { createActionTypes } from '@/app/requests';
+
+export const GET_REACTION_EMOJIS = createActionTypes('COMMENTSLIKES/GET_REACTION_EMOJIS');

@@ -1,0 +1,2 @@
+export const NAME = 'commentslikes';
+export const NOT_PERSISTED = false;

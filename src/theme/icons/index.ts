@@ -1,0 +1,1 @@
+export { configureFontAwesomePro, DefaultIconSet, type GlyphStyle } from './DefaultIconSet';

@@ -1,0 +1,9 @@
+/** Every visual constant that screens use. */
+export { default as baseColors, quarnColor, updateColors, type ColorName } from './colors';
+export { default as appFonts, elements, fontFaces, fontSize, spacing } from './fonts';
+export { getDarkenColor, getLightenColor } from './shades';
+export * from './metrics';
+export * from './overlays';
+export * from './sizes';
+export * from './styles';
+export * from './icons';

@@ -1,0 +1,2 @@
+export const NAME = 'tours';
+export const NOT_PERSISTED = false;

@@ -1,0 +1,15 @@
+import type { PlainAction } from '@/app/state';
+
+import type { ToursState } from './types';
+
+export const initialState: ToursState = {};
+
+export function reducer(
+  state: ToursState | undefined = initialState,
+  { type }: PlainAction,
+): ToursState {
+  switch (type) {
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,3 @@
+import { DefaultIconSet } from '@/theme';
+
+export { DefaultIconSet as Icon };

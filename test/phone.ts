@@ -1,0 +1,114 @@
+// The phone's facilities, replaced for module and screen tests. Everything else runs as it is.
+
+jest.mock('@/platform/keyValueStore', () => {
+  const entries = new Map<string, string>();
+  return {
+    keyValueStore: {
+      entries,
+      get: async (key: string) => entries.get(key) ?? null,
+      set: async (key: string, value: string) => void entries.set(key, value),
+      remove: async (key: string) => void entries.delete(key),
+      multiGet: async (keys: string[]) => keys.map((key) => [key, entries.get(key) ?? null]),
+      multiSet: async (pairs: [string, string][]) =>
+        pairs.forEach(([key, value]) => entries.set(key, value)),
+    },
+  };
+});
+
+jest.mock('@/platform/secureItem', () => {
+  const items = new Map<string, string>();
+  return {
+    secureItem: {
+      items,
+      get: async (name: string) => items.get(name) ?? null,
+      set: async (name: string, text: string) => void items.set(name, text),
+      reset: async (name: string) => void items.delete(name),
+    },
+  };
+});
+
+jest.mock('@/platform/device', () => ({
+  DeviceInfo: {
+    brand: 'Apple',
+    model: 'Test phone',
+    deviceId: 'test',
+    systemName: 'iOS',
+    systemVersion: '18.0',
+    bundleId: 'test',
+    version: '1.0.0',
+    buildNumber: '1',
+    readableVersion: '1.0.0.1',
+    isTablet: false,
+    getUniqueId: () => 'test-phone',
+    isEmulator: jest.fn(async () => true),
+    getCarrier: async () => '',
+    getManufacturer: async () => 'Apple',
+    getUserAgent: async () => 'test',
+  },
+}));
+
+jest.mock('@/platform/locale', () => ({
+  getLocaleTags: () => ['en-CA'],
+  getCountry: () => 'CA',
+  getTimezone: () => 'America/Toronto',
+}));
+
+jest.mock('@/platform/analytics', () => ({
+  analytics: { log: jest.fn(), setUserId: jest.fn(), setUserProperties: jest.fn() },
+}));
+
+jest.mock('@/platform/connectivity', () => ({
+  onConnectionChange: () => () => {},
+  isConnected: jest.fn(async () => true),
+}));
+
+jest.mock('@/platform/push', () => ({
+  push: {
+    listen: jest.fn(),
+    createChannel: jest.fn(async () => {}),
+    register: jest.fn(async () => {}),
+    unregister: jest.fn(async () => {}),
+    getInitial: jest.fn(() => null),
+    setBadge: jest.fn(async () => {}),
+  },
+}));
+
+jest.mock('@/platform/links', () => ({
+  systemLinks: {
+    canOpen: jest.fn(async () => true),
+    open: jest.fn(async () => {}),
+    openSettings: jest.fn(async () => {}),
+    getInitial: jest.fn(async () => null),
+    onLink: jest.fn(() => () => {}),
+  },
+}));
+
+jest.mock('@/platform/inAppBrowser', () => ({
+  inAppBrowser: { open: jest.fn(), close: jest.fn() },
+}));
+jest.mock('@/platform/screen', () => ({
+  holdSplash: jest.fn(),
+  hideSplash: jest.fn(),
+  lockToPortrait: jest.fn(),
+  followDevice: jest.fn(),
+}));
+jest.mock('@/platform/storeReview', () => ({ requestStoreReview: jest.fn(async () => true) }));
+jest.mock('@/platform/oldDatabase', () => ({ migrateOldDatabase: jest.fn(async () => {}) }));
+jest.mock('@/platform/watch', () => ({ sendToWatch: jest.fn(async () => {}) }));
+jest.mock('@/platform/healthTask', () => ({
+  healthTask: { start: jest.fn(async () => {}), stop: jest.fn(async () => {}) },
+}));
+jest.mock('@/platform/surveys', () => ({ surveys: { start: jest.fn(), event: jest.fn() } }));
+jest.mock('@/platform/appleSignIn', () => ({
+  appleSignIn: {
+    isAvailable: jest.fn(async () => true),
+    signIn: jest.fn(async () => null),
+    signOut: jest.fn(async () => {}),
+    getCredentialState: jest.fn(async () => 'authorized'),
+  },
+}));
+
+process.env.EXPO_PUBLIC_ENVIRONMENT = 'local';
+process.env.EXPO_PUBLIC_LOCAL_DOMAIN = 'localhost:4010';
+
+export {};

@@ -1,0 +1,42 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { render } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+
+import { navigationRef, type RouteParams } from '@/app/navigationRef';
+import { createStore, type AppStore } from '@/app/store';
+import { Text } from '@/ui';
+
+const Stack = createStackNavigator<Record<string, object | undefined>>();
+
+interface Options {
+  store?: AppStore;
+  params?: RouteParams;
+  /** Other routes that the screen opens; each shows its own name. */
+  routes?: string[];
+}
+
+/** Draws a screen with the real store and a navigation that knows the named routes. */
+export function renderScreen<P extends object>(Screen: ComponentType<P>, options: Options = {}) {
+  const { store = createStore(), params, routes = [] } = options;
+  const result = render(
+    <Provider store={store as never}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ animation: 'none' }}>
+          <Stack.Screen
+            name="screen"
+            component={Screen as unknown as ComponentType<object>}
+            initialParams={params}
+          />
+          {routes.map((route) => (
+            <Stack.Screen key={route} name={route}>
+              {() => <Text>{route}</Text>}
+            </Stack.Screen>
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  return { store, ...result };
+}
