@@ -35,9 +35,9 @@ export interface Stage {
 }
 
 /** A local platform with the exported app on a free port, and a browser. */
-export async function openStage(): Promise<Stage> {
+export async function openStage(folder = APP_FOLDER): Promise<Stage> {
   const app = createPlatform(process.env.SAY !== '1');
-  servePreview(app, APP_FOLDER);
+  servePreview(app, folder);
   await app.listen({ port: 0, host: '127.0.0.1' });
   const { port } = app.server.address() as AddressInfo;
   const url = `http://localhost:${port}`;
