@@ -63,6 +63,7 @@ const FONTS = [
   font('Phosphor', `${PHOSPHOR}/regular/Phosphor.ttf`),
   font('Phosphor-Light', `${PHOSPHOR}/light/Phosphor-Light.ttf`),
   font('Phosphor-Fill', `${PHOSPHOR}/fill/Phosphor-Fill.ttf`),
+  font('icomoon', './assets/glyphs/icomoon.ttf'),
 ];
 
 export default ({ config }: ConfigContext): ExpoConfig => {
@@ -89,6 +90,8 @@ export default ({ config }: ConfigContext): ExpoConfig => {
       infoPlist: {
         NSHealthShareUsageDescription: purpose('your health data to count your activities.'),
         ITSAppUsesNonExemptEncryption: false,
+        // The app asks whether links on its own schemes can be opened; iOS answers for these alone.
+        LSApplicationQueriesSchemes: app.schemes,
       },
     },
     android: {

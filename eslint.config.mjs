@@ -54,4 +54,9 @@ export default [
       ],
     },
   },
+  {
+    // Those who work on the app read the kit's own page, not its members.
+    files: ['src/ui/catalogue/**'],
+    rules: { 'project/bare-text': 'off' },
+  },
 ];

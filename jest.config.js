@@ -1,10 +1,20 @@
 const preset = require('jest-expo/jest-preset');
 
+// The time zone that the test phone names: one whose clocks change.
+process.env.TZ = 'America/Toronto';
+
 // These packages ship modules that Node can't load as they are.
 const MODERN = 'immer|@reduxjs|react-redux|cookie';
 
+const SOURCES = '\\.[jt]sx?$';
+const [transformer, options] = preset.transform[SOURCES];
+
 module.exports = {
   ...preset,
+  transform: {
+    ...preset.transform,
+    [SOURCES]: [transformer, { ...options, plugins: [require.resolve('./test/requireLater')] }],
+  },
   setupFiles: [
     ...preset.setupFiles,
     'react-native-gesture-handler/jestSetup',

@@ -60,4 +60,5 @@ console.table({
 });
 
 process.env.VERBOSE = '1';
+await run('challenges', bin('jest'), ['--testMatch=**/scripts/bench/challenges.ts']);
 await run('start times', bin('tsx'), ['scripts/bench/start.ts'], { EMPTY_FOLDER: `${EMPTY}/dist` });

@@ -1,4 +1,5 @@
-// Draws the editions' icons and splash pictures from their SVG sources: node scripts/draw-assets.mjs
+// Draws the editions' icons and splash pictures, and the app's own pictures, from their SVG sources:
+// node scripts/draw-assets.mjs
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 
 import { Resvg } from '@resvg/resvg-js';
@@ -36,4 +37,10 @@ for (const [name, edition] of Object.entries(EDITIONS)) {
     const png = new Resvg(svg, { fitTo: { mode: 'width', value: width } }).render().asPng();
     writeFileSync(`${folder}/${file}.png`, png);
   }
+}
+
+mkdirSync('assets/pictures', { recursive: true });
+for (const name of ['group']) {
+  const drawing = new Resvg(readFileSync(`assets/drawings/${name}.svg`, 'utf8'));
+  writeFileSync(`assets/pictures/${name}.png`, drawing.render().asPng());
 }

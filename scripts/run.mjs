@@ -21,13 +21,14 @@ export function run(name, command, args, env = {}) {
   });
 }
 
-/** Types, lint, format and load-time cycles. */
+/** Types, lint, format, load-time cycles and the tables of texts. */
 export const check = () =>
   Promise.all([
     run('types', bin('tsc'), ['--noEmit']),
     run('lint', bin('eslint'), ['.', '--max-warnings=0']),
     run('format', bin('prettier'), ['--check', '--log-level=warn', '.']),
     run('cycles', 'node', ['scripts/check-cycles.mjs']),
+    run('texts', 'node', ['scripts/check-texts.mjs']),
   ]);
 
 export const expo = (name, args, env = {}) =>

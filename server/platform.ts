@@ -28,6 +28,8 @@ export interface Platform {
   directory(path: string, handler: Handler): void;
   /** A page or a control path below the bare domain. */
   page(method: Method, path: string, handler: Handler): void;
+  /** A page on the programmes' hosts, for the browser. */
+  site(path: string, handler: Handler): void;
 }
 
 const SCHEME = 'tavlin-token ';
@@ -65,6 +67,8 @@ export function createPlatform(isQuiet = false): FastifyInstance {
 
   app.addHook('onRequest', async (request, reply) => {
     request.subdomain = treeOf(request.headers.host ?? '').subdomain;
+    world.domain = platform.domainOf(request);
+    if (request.subdomain && request.headers.origin) world.appOrigin = request.headers.origin;
     // The preview is served from another port.
     reply.headers({
       'Access-Control-Allow-Origin': request.headers.origin ?? '*',
@@ -118,6 +122,7 @@ export function createPlatform(isQuiet = false): FastifyInstance {
       }),
     directory: (path, handler) => add('GET', `/directory/${path}`, handler),
     page: (method, path, handler) => add(method, `/page/${path}`, handler),
+    site: (path, handler) => add('GET', `/api/${path}`, handler),
   };
   routes.forEach((register) => register(platform));
   faults.register(platform);

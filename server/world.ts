@@ -1,8 +1,16 @@
 import { createHmac, randomUUID } from 'node:crypto';
 
+import { ACCOUNTS, INVITED } from './data/accounts';
 import { createCompanies, type CompanyRecord } from './data/companies';
 import { asAddress, nameOf } from './data/people';
+import { departmentsAt, listPlaces, placesOf } from './data/places';
 import { Refusal } from './http';
+
+/** An account of a sign-on service by which a member signs in. */
+export interface LinkedAccount {
+  type: string;
+  email: string;
+}
 
 export interface Member {
   userId: number;
@@ -12,12 +20,24 @@ export interface Member {
   lastName: string;
   preferredName: string;
   companyId: number | null;
+  partnerId: number | null;
   language: string;
   role: string;
   /** The unfinished registration step, "" when there is none. */
   registration: string;
   isVerified: boolean;
   isLocked: boolean;
+  isPasswordExpired: boolean;
+  /** Until their first sign-in has ended. */
+  isNew: boolean;
+  hasPortrait: boolean;
+  accounts: LinkedAccount[];
+  /** The work places that the member has chosen; the last one is the current. */
+  locationIds: number[];
+  departmentId: number | null;
+  employeeId: string;
+  /** Sessions that began before this moment have ended, in milliseconds. */
+  signedOutAt: number;
   /** Unix seconds. */
   dateRegistered: number;
   [field: string]: unknown;
@@ -27,6 +47,7 @@ export interface Mail {
   to: string;
   subject: string;
   text: string;
+  /** Pages of the platform, or links that open the app. */
   links: { label: string; url: string }[];
   sentAt: string;
 }
@@ -37,7 +58,7 @@ export interface Session {
 }
 
 const DAY = 86400;
-const SESSION_DAYS = 30;
+const SESSION_LENGTH = 30 * DAY * 1000;
 const COMPANY_SIZE = 200;
 // The demo data's tokens outlive a restart of the platform, so that a preview stays signed in.
 const TOKEN_KEY = 'local-preview-tokens';
@@ -46,29 +67,45 @@ const DIRECTORY_HASH_KEY = process.env.EXPO_PUBLIC_DIRECTORY_HASH_KEY || 'kelmor
 const sign = (text: string) =>
   createHmac('sha256', TOKEN_KEY).update(text).digest('hex').slice(0, 24);
 
+const hashOf = (email: string) =>
+  createHmac('sha256', DIRECTORY_HASH_KEY)
+    .update(email.replace('+', '%2B').trim().toLowerCase())
+    .digest('hex');
+
 /** Everything that the local platform knows; features keep their records in `store`. */
 export class World {
   readonly companies: CompanyRecord[] = createCompanies();
   readonly members: Member[] = [];
+  /** Addresses that a programme knows and that have no account yet. */
+  readonly invited = [...INVITED];
   readonly mails: Mail[] = [];
+  /** Host and port under which clients reach the platform. */
+  domain = 'localhost:4010';
+  /** Where the preview is served, once it has called. */
+  appOrigin = '';
+  /** The demo data's last person; whoever comes later begins without a past. */
+  readonly lastDemoId: number;
+  private lastUserId = 0;
   private readonly ended = new Set<string>();
   private readonly stores = new Map<string, unknown>();
 
   constructor() {
     for (let index = 0; index < COMPANY_SIZE; index += 1) this.addPerson(index);
     Object.assign(this.members[0]!, { email: 'demo@northwind.example' });
-    this.addMember({ email: 'locked@northwind.example', isLocked: true });
+    ACCOUNTS.forEach((account) => this.addMember(account));
+    this.lastDemoId = this.lastUserId;
   }
 
   private addPerson(index: number): void {
     const { firstName, lastName } = nameOf(index);
     const email = `${asAddress(firstName)}.${asAddress(lastName)}${index || ''}@northwind.example`;
     const dateRegistered = Math.floor(Date.now() / 1000) - (400 - index) * DAY;
-    this.addMember({ firstName, lastName, email, dateRegistered });
+    // One in four has no picture, as in any company.
+    this.addMember({ firstName, lastName, email, dateRegistered, hasPortrait: index % 4 !== 3 });
   }
 
   addMember(fields: Partial<Member> = {}): Member {
-    const userId = this.members.length + 1;
+    const userId = (this.lastUserId += 1);
     const { firstName, lastName } = nameOf(userId * 3);
     const member: Member = {
       userId,
@@ -78,16 +115,43 @@ export class World {
       lastName,
       preferredName: '',
       companyId: 1,
+      partnerId: null,
       language: 'en_CA',
       role: 'user',
       registration: '',
       isVerified: true,
       isLocked: false,
+      isPasswordExpired: false,
+      isNew: false,
+      hasPortrait: false,
+      accounts: [],
+      locationIds: [],
+      departmentId: null,
+      employeeId: '',
+      signedOutAt: 0,
       dateRegistered: Math.floor(Date.now() / 1000) - 40 * DAY,
       ...fields,
     };
+    if (!member.registration && !fields.locationIds) this.settle(member);
     this.members.push(member);
     return member;
+  }
+
+  /** Gives a member who has finished their registration a place to work at. */
+  private settle(member: Member): void {
+    const { userId, companyId } = member;
+    const places = listPlaces(placesOf(this.companyOf(member)));
+    const { location_id: locationId } = places[userId % places.length]!;
+    member.locationIds = [locationId];
+    if (companyId) {
+      const departments = departmentsAt(companyId, locationId);
+      member.departmentId = departments[userId % departments.length]!.department_id;
+    }
+  }
+
+  removeMember({ userId }: Member): void {
+    const index = this.members.findIndex((member) => member.userId === userId);
+    if (index >= 0) this.members.splice(index, 1);
   }
 
   /** A feature's own records, made when they are first asked for. */
@@ -101,10 +165,21 @@ export class World {
     return this.members.find((member) => member.email.toLowerCase() === wanted);
   }
 
-  companyOf(member: Member): CompanyRecord {
-    const found = this.companies.find(({ companyId }) => companyId === member.companyId);
+  /** The member's company, or their partner programme when they have none. */
+  companyOf({ companyId, partnerId }: Pick<Member, 'companyId' | 'partnerId'>): CompanyRecord {
+    const found = this.companies.find((company) =>
+      companyId ? company.companyId === companyId : company.partnerId === partnerId,
+    );
     if (!found) throw new Refusal(404, 'resource_not_found', '', 'company');
     return found;
+  }
+
+  /** The partner programme that the member belongs to, through a company or directly. */
+  partnerOf(member: Member): CompanyRecord | undefined {
+    const { partnerId } = this.companyOf(member);
+    return partnerId
+      ? this.companies.find((program) => !program.companyId && program.partnerId === partnerId)
+      : undefined;
   }
 
   findProgram(name: string): CompanyRecord | undefined {
@@ -114,16 +189,20 @@ export class World {
     );
   }
 
+  /** A record as clients get it, with this platform's address in it. */
+  present<T>(record: T): T {
+    return JSON.parse(JSON.stringify(record).replaceAll('{domain}', this.domain)) as T;
+  }
+
   /** Whether the directory files somebody under this keyed hash. */
   isFiled(hash: string): boolean {
-    return this.members.some(({ email }) => {
-      const text = email.replace('+', '%2B').trim().toLowerCase();
-      return createHmac('sha256', DIRECTORY_HASH_KEY).update(text).digest('hex') === hash;
-    });
+    const isHis = ({ email }: { email: string }) => hashOf(email) === hash;
+    // A social sign-in is looked up without an address.
+    return isHis({ email: '' }) || this.members.some(isHis) || this.invited.some(isHis);
   }
 
   startSession(member: Member): { token: string; expirationDateTime: string } {
-    const expiresAt = Date.now() + SESSION_DAYS * DAY * 1000;
+    const expiresAt = Math.max(Date.now(), member.signedOutAt + 1) + SESSION_LENGTH;
     const text = `${member.userId}.${expiresAt}.${randomUUID().slice(0, 8)}`;
     return {
       token: `${text}.${sign(text)}`,
@@ -135,13 +214,21 @@ export class World {
     this.ended.add(token);
   }
 
+  /** Ends the member's sessions on every phone. */
+  endSessionsOf(member: Member): void {
+    member.signedOutAt = Date.now();
+  }
+
   findSession(token: string): Session | undefined {
     const cut = token.lastIndexOf('.');
     const text = token.slice(0, cut);
     if (cut < 0 || sign(text) !== token.slice(cut + 1) || this.ended.has(token)) return undefined;
     const [userId, expiresAt] = text.split('.').map(Number);
     const member = this.members.find((one) => one.userId === userId);
-    return member && expiresAt! > Date.now() ? { member, expiresAt: expiresAt! } : undefined;
+    if (!member || expiresAt! < Date.now()) return undefined;
+    return expiresAt! - SESSION_LENGTH > member.signedOutAt
+      ? { member, expiresAt: expiresAt! }
+      : undefined;
   }
 
   sendMail(mail: Omit<Mail, 'sentAt'>): void {

@@ -50,7 +50,7 @@ jest.mock('@/platform/device', () => ({
 jest.mock('@/platform/locale', () => ({
   getLocaleTags: () => ['en-CA'],
   getCountry: () => 'CA',
-  getTimezone: () => 'America/Toronto',
+  getTimezone: () => Intl.DateTimeFormat().resolvedOptions().timeZone,
 }));
 
 jest.mock('@/platform/analytics', () => ({
@@ -83,8 +83,14 @@ jest.mock('@/platform/links', () => ({
   },
 }));
 
+jest.mock('@/platform/WebView', () => ({ WebView: () => null }));
 jest.mock('@/platform/inAppBrowser', () => ({
   inAppBrowser: { open: jest.fn(), close: jest.fn() },
+}));
+jest.mock('@/platform/photos', () => ({
+  checkPermission: jest.fn(async () => 'granted'),
+  requestPermission: jest.fn(async () => 'granted'),
+  pickPhoto: jest.fn(async () => ({ didCancel: true })),
 }));
 jest.mock('@/platform/screen', () => ({
   holdSplash: jest.fn(),
@@ -108,7 +114,19 @@ jest.mock('@/platform/appleSignIn', () => ({
   },
 }));
 
+jest.mock('@/platform/uuid', () => ({
+  createUuid: jest.requireActual<{ randomUUID: () => string }>('node:crypto').randomUUID,
+}));
+
 process.env.EXPO_PUBLIC_ENVIRONMENT = 'local';
 process.env.EXPO_PUBLIC_LOCAL_DOMAIN = 'localhost:4010';
+
+// Said once by every test file that draws a screen: about the navigation package's own code, and about
+// route parameters that carry functions, as the app's modals do by design.
+const KNOWN = ['InteractionManager has been deprecated', 'Non-serializable values were found'];
+const warn = console.warn;
+console.warn = (...words: unknown[]) => {
+  if (!KNOWN.some((known) => String(words[0]).startsWith(known))) warn(...words);
+};
 
 export {};

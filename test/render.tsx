@@ -15,11 +15,13 @@ interface Options {
   params?: RouteParams;
   /** Other routes that the screen opens; each shows its own name. */
   routes?: string[];
+  /** Real screens that it opens, by their routes. */
+  screens?: Record<string, unknown>;
 }
 
 /** Draws a screen with the real store and a navigation that knows the named routes. */
 export function renderScreen<P extends object>(Screen: ComponentType<P>, options: Options = {}) {
-  const { store = createStore(), params, routes = [] } = options;
+  const { store = createStore(), params, routes = [], screens = {} } = options;
   const result = render(
     <Provider store={store as never}>
       <NavigationContainer ref={navigationRef}>
@@ -33,6 +35,9 @@ export function renderScreen<P extends object>(Screen: ComponentType<P>, options
             <Stack.Screen key={route} name={route}>
               {() => <Text>{route}</Text>}
             </Stack.Screen>
+          ))}
+          {Object.entries(screens).map(([route, component]) => (
+            <Stack.Screen key={route} name={route} component={component as ComponentType<object>} />
           ))}
         </Stack.Navigator>
       </NavigationContainer>

@@ -21,3 +21,11 @@ export const asAddress = (name: string): string =>
     .normalize('NFD')
     .replace(/[^a-z]/gi, '')
     .toLowerCase();
+
+const LONG_HAIR = new Set(
+  'Maya Élodie Priya Chloé Aisha Zoë Amélie Fatima Sofia Grace Hélène Ngozi Anaïs Leila Geneviève Ingrid Olivia Ruth Noémie Yara'.split(
+    ' ',
+  ),
+);
+
+export const hasLongHair = (firstName: string): boolean => LONG_HAIR.has(firstName);

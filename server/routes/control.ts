@@ -1,11 +1,33 @@
+import { notFound, requireFields } from '../http';
 import type { Platform } from '../platform';
 import type { Member } from '../world';
 
-/** Fresh members for tests, and the mails that the platform has sent. */
+/** Fresh members and addresses for tests, and what the platform has sent and knows of them. */
 export function registerControl({ page, world }: Platform): void {
   page('POST', 'control/members', ({ body }) => {
     const { userId, email, password } = world.addMember((body ?? {}) as Partial<Member>);
     return { userId, email, password };
   });
-  page('GET', 'control/mails', () => world.mails);
+  page('GET', 'control/members/:userId', ({ params }) => {
+    const { userId } = params as { userId: string };
+    const member = world.members.find((one) => String(one.userId) === userId);
+    if (!member) throw notFound('member');
+    return member;
+  });
+  page('DELETE', 'control/members/:userId/sessions', ({ params }) => {
+    const { userId } = params as { userId: string };
+    const member = world.members.find((one) => String(one.userId) === userId);
+    if (!member) throw notFound('member');
+    world.endSessionsOf(member);
+    return {};
+  });
+  page('POST', 'control/invited', ({ body }) => {
+    const { email, companyId } = requireFields(body, 'email', 'companyId');
+    world.invited.push({ email, companyId: Number(companyId) });
+    return { email };
+  });
+  page('GET', 'control/mails', ({ query }) => {
+    const { to } = query as { to?: string };
+    return to ? world.mails.filter((mail) => mail.to === to) : world.mails;
+  });
 }

@@ -1,31 +1,16 @@
+import { languageOf } from '../data/activities';
+import { filtersFor } from '../data/filters';
 import type { Platform } from '../platform';
 import { requireFields } from '../http';
 import type { Member, World } from '../world';
 
-const filter = (filterId: number, filterType: string, name: string, more: object = {}) => ({
-  filterId: String(filterId),
-  filterType,
-  name,
-  isDefault: 0,
-  ...more,
-});
-
-const FILTERS = [
-  filter(1, 'time_periods', 'This week', { isDefault: 1, referenceName: 'week' }),
-  filter(2, 'time_periods', 'This month', { referenceName: 'month' }),
-  filter(4, 'time_periods', 'Last four months', { referenceName: 'four_months' }),
-  filter(5, 'time_periods', 'Challenge duration', { referenceName: 'challenge-start' }),
-  filter(10, 'stream_items', 'Everyone', { isDefault: 1, referenceName: 'all' }),
-  filter(11, 'stream_items', 'Friends', { referenceName: 'friends' }),
-  filter(20, 'share_with', 'Everyone', { isDefault: 1, referenceName: 'everyone' }),
-  filter(21, 'share_with', 'Only me', { referenceName: 'me' }),
-  filter(30, 'leaderboard', 'Company', { isDefault: 1, referenceName: 'company' }),
-  filter(40, 'activities', 'All activities', { isDefault: 1, subFilters: [] }),
-];
+import { portraitOf } from './pictures';
+import { departmentOf } from './session/records';
 
 /** The member as "auth/current_user" tells of them. */
 export function currentUser(world: World, member: Member) {
   const company = world.companyOf(member);
+  const partner = world.partnerOf(member);
   const { userId, email, firstName, lastName, preferredName, language, role } = member;
   const { dateRegistered, registration, isVerified } = member;
   return {
@@ -37,31 +22,36 @@ export function currentUser(world: World, member: Member) {
     firstNameDisplay: preferredName || firstName,
     lastNameDisplay: lastName,
     displayName: `${preferredName || firstName} ${lastName}`,
-    avatarURL: '',
+    avatarURL: portraitOf(world, member),
     role,
     language,
     registration,
     isVerified,
     dateRegistered,
     companyId: company.companyId,
-    companyName: company.programName,
-    partnerId: null,
-    partnerName: null,
-    partnerSubdomain: '',
+    companyName: company.companyId ? company.programName : null,
+    partnerId: company.partnerId,
+    partnerName: partner?.programName ?? null,
+    partnerSubdomain: partner?.subdomain ?? '',
     customPoints: { name: 'points', unit: 'pts' },
     onboardingIncomplete: 0,
-    firstSignIn: 0,
+    firstSignIn: member.isNew ? 1 : 0,
     isFriendsAndFamilyEnabled: 1,
     enhancedPrivacyInformationEnabled: 0,
     isHealthSurveyEnabled: 1,
     showTour: 0,
-    externalAccounts: [],
-    department: 'People & Culture',
+    bonusChallenges: { enabled: 1, title: 'Bonus challenges', description: '' },
+    externalAccounts: member.accounts.map(({ type }) => ({
+      external_account_type: type,
+      active: '1',
+      linked: true,
+    })),
+    department: departmentOf(member)?.department_name ?? '',
   };
 }
 
 export function registerCore({ api, login, world }: Platform): void {
-  api('GET', 'filters', () => FILTERS);
+  api('GET', 'filters', ({ headers }) => filtersFor(languageOf(headers['accept-language'])));
   api('GET', 'auth/current_user', ({ member }) => currentUser(world, member));
   api('POST', 'stream_items/preview', ({ body }) => {
     const { text } = requireFields(body, 'text');

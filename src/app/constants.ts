@@ -91,7 +91,8 @@ export const SHARE_WITH_REFERENCES = { onlyMe: 'me' } as const;
 export const CHALLENGE_DURATION_REFERENCE = 'challenge-start';
 export const HEALTH_KIT = 'healthKit';
 
-const mirror = <K extends string>(...keys: K[]) =>
+/** A frozen table in which every value is its own key. */
+export const mirror = <K extends string>(...keys: K[]) =>
   Object.freeze(Object.fromEntries(keys.map((key) => [key, key])) as { [P in K]: P });
 
 export const CAROUSEL_ITEM_TYPES = mirror(

@@ -12,8 +12,9 @@ export const BUILDS = Object.freeze({
 export type Edition = keyof typeof BUILDS;
 
 /** The running edition, fixed when the app is built. */
-export const BUILD: Edition =
-  settings.edition in BUILDS ? (settings.edition as Edition) : BUILDS.tavlin;
+export const BUILD: Edition = Object.hasOwn(BUILDS, settings.edition)
+  ? (settings.edition as Edition)
+  : BUILDS.tavlin;
 
 interface EditionValues {
   nameKey: string;
@@ -86,13 +87,29 @@ const VALUES: Record<Edition, EditionValues> = {
   },
 };
 
-const values = VALUES[BUILD];
-const textOf = (key: string) => (key ? t(key) : '');
+const textsOf = (keyOf: (values: EditionValues) => string) =>
+  Object.freeze(
+    Object.fromEntries(
+      Object.entries(VALUES).map(([edition, values]) => [
+        edition,
+        keyOf(values) && t(keyOf(values)),
+      ]),
+    ) as Record<Edition, string>,
+  );
 
-/** The app's name, store name and store page stay in the language of the start. */
-export const appName = textOf(values.nameKey);
-export const appStoreName = textOf(values.storeNameKey);
-export const appStoreUrl = textOf(values.storeUrlKeys[Platform.OS]);
+// Names and store pages stay in the language of the start.
+export const appNames = textsOf(({ nameKey }) => nameKey);
+export const appStoreAppNames = textsOf(({ storeNameKey }) => storeNameKey);
+export const appStoreUrls = {
+  ios: textsOf(({ storeUrlKeys }) => storeUrlKeys.ios),
+  android: textsOf(({ storeUrlKeys }) => storeUrlKeys.android),
+};
+
+const values = VALUES[BUILD];
+
+export const appName = appNames[BUILD];
+export const appStoreName = appStoreAppNames[BUILD];
+export const appStoreUrl = appStoreUrls[Platform.OS][BUILD];
 export const { appleAppStoreId, googleAppStoreId, gaConfig, partnerSubdomain } = values;
 export const { APP_PREFIX, webDomain } = values;
 export const rememberMeEnabled = false;

@@ -102,6 +102,8 @@ export function followChanges(store: Store, backing: Backing): () => Promise<voi
   const settings = [...savedKeys.values()];
   const written = new Map(settings.map((saved) => [saved.key, saved.read(store.getState())]));
   let timer: ReturnType<typeof setTimeout> | undefined;
+  // One write after the other, so that an older copy never replaces a newer one.
+  let lastWrite: Promise<void> = Promise.resolve();
 
   async function write(): Promise<void> {
     clearTimeout(timer);
@@ -122,10 +124,13 @@ export function followChanges(store: Store, backing: Backing): () => Promise<voi
       ]);
     }
     if (!entries.length) return;
-    await backing.multiSet(entries).catch(() => {
-      // The next change tries again.
-      entries.forEach(([key]) => written.delete(key.slice(PREFIX.length)));
-    });
+    lastWrite = lastWrite
+      .then(() => backing.multiSet(entries))
+      .catch(() => {
+        // The next change tries again.
+        entries.forEach(([key]) => written.delete(key.slice(PREFIX.length)));
+      });
+    await lastWrite;
   }
 
   store.subscribe(() => {

@@ -10,7 +10,8 @@ import { ROUTES } from './routes';
 
 /** Opens the edition's store page when the phone can. */
 export async function openAppStoreUrl(): Promise<void> {
-  if (await systemLinks.canOpen(appStoreUrl)) await systemLinks.open(appStoreUrl);
+  const canOpen = await systemLinks.canOpen(appStoreUrl).catch(() => false);
+  if (canOpen) await systemLinks.open(appStoreUrl).catch(() => {});
 }
 
 /** Tells the member that this version is too old to go on with. */

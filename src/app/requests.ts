@@ -138,7 +138,8 @@ export function loadingReducer(
   const found = readState(action.type);
   if (!found) return state;
   const key = (action.payload as RequestPayload | undefined)?.requestId || found.base;
-  return { ...state, [key]: found.state === 'REQUEST' };
+  const isLoading = found.state === 'REQUEST';
+  return state[key] === isLoading ? state : { ...state, [key]: isLoading };
 }
 
 export function errorReducer(

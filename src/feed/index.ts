@@ -1,3 +1,5 @@
+export * as actionTypes from './actionTypes';
+export * as actions from './actions';
 export * as constants from './constants';
 export { reducer } from './reducer';
 export type * from './types';

@@ -2,16 +2,42 @@ import { RESET } from '@/app/requests';
 import { persisted } from '@/app/persistence';
 import type { PlainAction } from '@/app/state';
 
+import * as types from './actionTypes';
 import { NAME } from './constants';
-import type { StreamsState } from './types';
+import type { StreamItem, StreamsState } from './types';
 
 export const initialState: StreamsState = { items: {}, ids: [] };
 
+function addItem(state: StreamsState, item: StreamItem, isFirst?: boolean): StreamsState {
+  const id = item.streamItemId;
+  const others = state.ids.filter((one) => one !== id);
+  return {
+    items: { ...state.items, [id]: item },
+    ids: isFirst ? [id, ...others] : [...others, id],
+  };
+}
+
+/** Marks the posts about something that the member has joined or left. */
+function setMember(state: StreamsState, relatedToId: unknown, isMember: 0 | 1): StreamsState {
+  const changed = Object.entries(state.items)
+    .filter(([, item]) => String(item.relatedToId) === String(relatedToId))
+    .map(([id, item]) => [id, { ...item, viewer: { ...item.viewer, isMember } }]);
+  if (!changed.length) return state;
+  return { ...state, items: { ...state.items, ...Object.fromEntries(changed) } };
+}
+
 export function sliceReducer(
   state: StreamsState | undefined = initialState,
-  { type }: PlainAction,
+  { type, payload }: PlainAction,
 ): StreamsState {
+  const given = payload as { item: StreamItem; isFirst?: boolean; relatedToId: unknown };
   switch (type) {
+    case types.GET_STREAM.SUCCESS:
+      return addItem(state, given.item, given.isFirst);
+    case types.SET_STREAM_VIEWER_MEMBER:
+      return setMember(state, given.relatedToId, 1);
+    case types.REMOVE_STREAM_VIEWER_MEMBER:
+      return setMember(state, given.relatedToId, 0);
     case RESET:
       return initialState;
     default:

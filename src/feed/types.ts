@@ -1,8 +1,16 @@
-type Item = Record<string, unknown>;
+type Id = string | number;
+
+export interface StreamItem {
+  streamItemId: Id;
+  /** The challenge, event or community that the post is about. */
+  relatedToId?: Id;
+  viewer?: { isMember?: 0 | 1; [field: string]: unknown };
+  [field: string]: unknown;
+}
 
 export interface StreamsState {
-  items: Record<string, Item>;
-  ids: (string | number)[];
+  items: Record<string, StreamItem>;
+  ids: Id[];
 }
 
 declare module '@/app/state' {

@@ -1,31 +1,30 @@
 import dayjs from 'dayjs';
 
-type Load = () => unknown;
-
 // Each one is evaluated when a member first needs it.
-const LOCALES: Record<string, Load> = {
-  en: () => 'en',
-  'en-ca': () => require('dayjs/locale/en-ca'),
-  'en-au': () => require('dayjs/locale/en-au'),
-  fr: () => require('dayjs/locale/fr'),
-  'fr-ca': () => require('dayjs/locale/fr-ca'),
-  es: () => require('dayjs/locale/es'),
-  'es-mx': () => require('dayjs/locale/es-mx'),
-  de: () => require('dayjs/locale/de'),
-  'pt-br': () => require('dayjs/locale/pt-br'),
-  vi: () => require('dayjs/locale/vi'),
-  th: () => require('dayjs/locale/th'),
-  'zh-cn': () => require('dayjs/locale/zh-cn'),
-  zh: () => require('dayjs/locale/zh'),
-  da: () => require('dayjs/locale/da'),
-  sv: () => require('dayjs/locale/sv'),
-};
+const LOCALES = new Map<string, () => unknown>([
+  ['en', () => 'en'],
+  ['en-ca', () => require('dayjs/locale/en-ca')],
+  ['en-au', () => require('dayjs/locale/en-au')],
+  ['fr', () => require('dayjs/locale/fr')],
+  ['fr-ca', () => require('dayjs/locale/fr-ca')],
+  ['es', () => require('dayjs/locale/es')],
+  ['es-mx', () => require('dayjs/locale/es-mx')],
+  ['de', () => require('dayjs/locale/de')],
+  ['pt', () => require('dayjs/locale/pt')],
+  ['pt-br', () => require('dayjs/locale/pt-br')],
+  ['vi', () => require('dayjs/locale/vi')],
+  ['th', () => require('dayjs/locale/th')],
+  ['zh-cn', () => require('dayjs/locale/zh-cn')],
+  ['zh', () => require('dayjs/locale/zh')],
+  ['da', () => require('dayjs/locale/da')],
+  ['sv', () => require('dayjs/locale/sv')],
+]);
 
 /** The language of dates for a locale tag: the whole tag, else its first two letters, else English. */
 export function setDateLocale(tag: string): void {
   const full = tag.toLowerCase();
-  const name = [full, full.slice(0, 2)].find((candidate) => candidate in LOCALES) ?? 'en';
+  const name = [full, full.slice(0, 2)].find((candidate) => LOCALES.has(candidate)) ?? 'en';
   if (dayjs.locale() === name) return;
-  LOCALES[name]!();
+  LOCALES.get(name)!();
   dayjs.locale(name);
 }

@@ -1,29 +1,30 @@
 import { getLocaleTags } from '@/platform/locale';
 
 import { setDateLocale } from './dateLocales';
-import { TABLES, TAGS, type Texts } from './tables';
+import { tableOf } from './tables';
 
 type Group = Record<string, string>;
 type Values = Record<string, unknown>;
 
-const has = (texts: Texts, key: string) => Object.prototype.hasOwnProperty.call(texts, key);
-
-const tableOf = (tag: string): Texts | undefined => {
-  const name = Object.prototype.hasOwnProperty.call(TAGS, tag) ? TAGS[tag] : undefined;
-  return name && TABLES[name]();
-};
-
-function findGroup(texts: Texts, key: string): Group | undefined {
-  const prefix = `${key}.`;
-  const entries = Object.keys(texts).filter((name) => name.startsWith(prefix));
-  if (!entries.length) return undefined;
-  return Object.fromEntries(entries.map((name) => [name.slice(prefix.length), texts[name]!]));
+/** Looks in the current locale's table, then in the default one's. */
+function find<T>(look: (texts: Group) => T | undefined): T | undefined {
+  for (const tag of [i18n.locale, i18n.defaultLocale]) {
+    const texts = tableOf(tag);
+    const found = texts && look(texts);
+    if (found !== undefined) return found;
+  }
+  return undefined;
 }
 
-const fill = (text: string, values: Values) =>
-  text.replace(/%\{(\w+)\}/g, (placeholder, name: string) =>
-    values[name] === undefined ? placeholder : String(values[name]),
-  );
+const textOf = (key: string) => (texts: Group) =>
+  Object.hasOwn(texts, key) ? texts[key] : undefined;
+
+const groupOf = (key: string) => (texts: Group) => {
+  const prefix = `${key}.`;
+  const names = Object.keys(texts).filter((name) => name.startsWith(prefix));
+  if (!names.length) return undefined;
+  return Object.fromEntries(names.map((name) => [name.slice(prefix.length), texts[name]!]));
+};
 
 /** The one translator of the process: texts by dotted key in the member's language. */
 export const i18n = {
@@ -31,23 +32,14 @@ export const i18n = {
   locale: getLocaleTags()[0] ?? 'en-CA',
   defaultLocale: 'en-CA',
 
+  /** The text of a key with its "%{name}" filled in; a value that is missing leaves no trace. */
   t(key: string, values: Values = {}): string {
-    for (const tag of [i18n.locale, i18n.defaultLocale]) {
-      const texts = tableOf(tag);
-      if (texts && has(texts, key)) return fill(texts[key]!, values);
-    }
-    return key;
+    const text = find(textOf(key)) ?? key;
+    return text.replace(/%\{(\w+)\}/g, (_, name: string) => String(values[name] ?? ''));
   },
 
   /** The texts below a key by their own names, or nothing when the key names no group. */
-  group(key: string): Group | undefined {
-    for (const tag of [i18n.locale, i18n.defaultLocale]) {
-      const texts = tableOf(tag);
-      const found = texts && findGroup(texts, key);
-      if (found) return found;
-    }
-    return undefined;
-  },
+  group: (key: string): Group | undefined => find(groupOf(key)),
 
   currentLocale: (): string => i18n.locale,
 

@@ -23,11 +23,11 @@ export const getAllNotifications = () =>
   request(types.GET_ALL_NOTIFICATIONS, service.getAllNotifications);
 
 export const registerDeviceForPush =
-  (token: string, platform: string): AppThunk<Promise<void>> =>
+  (deviceId: string, platform: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     try {
-      const { data } = await service.registerForPush(token, platform);
-      if (data.id) dispatch({ type: types.SET_PUSH_REGISTRATION, payload: String(data.id) });
+      await service.registerForPush(deviceId, platform);
+      dispatch({ type: types.SET_PUSH_REGISTRATION, payload: deviceId });
     } catch (error) {
       console.log('Push registration failed:', (error as Error).message);
     }

@@ -7,15 +7,12 @@ import { push, type PushPayload } from '@/platform/push';
 
 import { getUnreadCount, registerDeviceForPush } from './actions';
 
-let lastToken = '';
-
 const openNotification = (_payload: PushPayload) => navigate(ROUTES.notifications());
 
 /** Registers the handlers of push notifications; the app does so once. */
 export function initializePushService(dispatch: AppDispatch): void {
   push.listen({
     onToken(token) {
-      lastToken = token;
       void dispatch(registerDeviceForPush(token, pushNotificationsConfig.platform));
     },
     onReceived: () => void dispatch(getUnreadCount()),
@@ -38,11 +35,4 @@ export const requestPushPermissions = (): void => void push.register().catch(() 
 /** iOS lets an app give its permission up again. */
 export function resetPushNotificationPermissions(): void {
   if (Platform.OS === 'ios') void push.unregister().catch(() => {});
-}
-
-/** Puts a registration back that a refused sign-out had removed. */
-export function registerAgain(dispatch: AppDispatch): void {
-  if (lastToken) {
-    void dispatch(registerDeviceForPush(lastToken, pushNotificationsConfig.platform));
-  }
 }

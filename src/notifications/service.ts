@@ -15,7 +15,7 @@ export const getAllNotifications = () =>
   });
 
 export const registerForPush = (deviceId: string, platform: string) =>
-  axios.post<{ id?: string | number }>(getBaseUrl('notifications/registrations'), {
+  axios.post<unknown>(getBaseUrl('notifications/registrations'), {
     deviceId,
     platform,
   });

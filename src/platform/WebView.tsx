@@ -21,6 +21,9 @@ export interface WebViewProps {
   html?: string;
   style?: StyleProp<ViewStyle>;
   scrollEnabled?: boolean;
+  /** Android only. */
+  scalesPageToFit?: boolean;
+  androidLayerType?: 'none' | 'software' | 'hardware';
   /** Off for content from outside: neither scripts nor files, and no way to leave the page. */
   isTrusted?: boolean;
   injectedJavaScript?: string;

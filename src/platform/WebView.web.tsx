@@ -18,6 +18,9 @@ export interface WebViewProps {
   html?: string;
   style?: StyleProp<ViewStyle>;
   scrollEnabled?: boolean;
+  /** Android only. */
+  scalesPageToFit?: boolean;
+  androidLayerType?: 'none' | 'software' | 'hardware';
   isTrusted?: boolean;
   injectedJavaScript?: string;
   handle?: Ref<WebViewHandle>;

@@ -9,20 +9,18 @@ export interface CrashReporterOptions {
   sampleRate: number;
 }
 
-type Sentry = typeof SentryModule;
 // Loaded only in builds that have a key: the package costs as much start-up time as the first screen.
-const load = (): Sentry => require('@sentry/react-native') as Sentry;
-
-const isEnabled = settings.crashReportsUrl !== '';
-let navigation: ReturnType<Sentry['reactNavigationIntegration']> | undefined;
+const sentry = settings.crashReportsUrl
+  ? (require('@sentry/react-native') as typeof SentryModule)
+  : undefined;
+/** There from the start, since the first screen may be drawn before the reports start. */
+const navigation = sentry?.reactNavigationIntegration();
 
 /** Crash and performance reports to the outside service; silent without its address. */
 export const crashReporter = {
   start({ environment, tracedOrigins, sampleRate }: CrashReporterOptions): void {
-    if (!isEnabled) return;
-    const sentry = load();
-    navigation = sentry.reactNavigationIntegration();
-    sentry.init({
+    if (!navigation) return;
+    sentry?.init({
       dsn: settings.crashReportsUrl,
       environment,
       tracesSampleRate: sampleRate,
@@ -31,10 +29,8 @@ export const crashReporter = {
       sendDefaultPii: false,
     });
   },
-  followNavigation(container: unknown): void {
-    navigation?.registerNavigationContainer(container);
-  },
-  wrap<P extends Record<string, unknown>>(component: ComponentType<P>): ComponentType<P> {
-    return isEnabled ? load().wrap(component) : component;
-  },
+  followNavigation: (container: unknown): void =>
+    navigation?.registerNavigationContainer(container),
+  wrap: <P extends Record<string, unknown>>(component: ComponentType<P>): ComponentType<P> =>
+    sentry ? sentry.wrap(component) : component,
 };

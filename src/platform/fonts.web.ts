@@ -9,6 +9,7 @@ export const loadFonts = (): void =>
     Phosphor: require('@phosphor-icons/web/src/regular/Phosphor.woff2'),
     'Phosphor-Light': require('@phosphor-icons/web/src/light/Phosphor-Light.woff2'),
     'Phosphor-Fill': require('@phosphor-icons/web/src/fill/Phosphor-Fill.woff2'),
+    icomoon: require('../../assets/glyphs/icomoon.ttf'),
   });
 
 // A browser takes no letters from fonts that a style doesn't name.

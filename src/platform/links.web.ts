@@ -1,4 +1,5 @@
-import { previewNotice } from './previewDialog.web';
+import { launchParameters } from './launchParameters.web';
+import { previewDialog } from './previewDialog.web';
 
 // A phone hands links on the app's own schemes back to the app. Here an address on such a scheme is
 // given to the listeners, and pages that the app opened (a sign-in, a mailed link) post theirs.
@@ -14,7 +15,7 @@ window.addEventListener('message', (event: MessageEvent<{ appLink?: unknown } | 
 });
 
 /** "?link=…" starts the app as if it had been opened by that link. */
-const initial = new URLSearchParams(window.location.search).get('link');
+const initial = launchParameters.get('link');
 
 export const systemLinks = {
   canOpen: async (url: string): Promise<boolean> => isOwn(url) || /^(https?|mailto|tel):/.test(url),
@@ -22,7 +23,15 @@ export const systemLinks = {
     if (isOwn(url)) setTimeout(() => deliver(url), 0);
     else window.open(url, '_blank');
   },
-  openSettings: async (): Promise<void> => previewNotice('The phone opens its settings here.'),
+  async openSettings(): Promise<void> {
+    const isAllowed = await previewDialog('The phone opens its settings here.', [
+      { label: 'Allow camera and photos', value: true },
+      { label: 'Close', value: false },
+    ]);
+    if (!isAllowed) return;
+    sessionStorage.setItem('preview.permission.camera', 'granted');
+    sessionStorage.setItem('preview.permission.library', 'granted');
+  },
   getInitial: async (): Promise<string | null> => initial,
   onLink: (listener: (url: string) => void): (() => void) => {
     listeners.add(listener);

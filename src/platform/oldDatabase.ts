@@ -21,6 +21,8 @@ export async function migrateOldDatabase(
         await database.runAsync('INSERT INTO keyvaluepairs (key, value) VALUES (?, ?)', key, value);
       }
     });
+  } catch {
+    // Without that table there was no previous generation.
   } finally {
     await database.closeAsync();
   }

@@ -46,21 +46,21 @@ export async function pickPhoto(source: PhotoSource, limits: PhotoLimits): Promi
       : await ImagePicker.launchImageLibraryAsync(options);
   const photo = answer.assets?.[0];
   if (!photo) return { didCancel: true };
-  return { didCancel: false, type: 'image/jpeg', base64: await reduce(photo, limits) };
+  return { didCancel: false, type: 'image/jpeg', base64: await reduce(photo.uri, limits) };
 }
 
-async function reduce(
-  photo: ImagePicker.ImagePickerAsset,
-  { maxWidth, maxHeight, quality }: PhotoLimits,
-): Promise<string | undefined> {
+async function reduce(uri: string, limits: PhotoLimits): Promise<string | undefined> {
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
-  const scale = Math.min(1, maxWidth / photo.width, maxHeight / photo.height);
-  const context = ImageManipulator.manipulate(photo.uri);
-  if (scale < 1) context.resize({ width: Math.round(photo.width * scale) });
-  const image = await context.renderAsync();
+  // The picker may tell the sides of a turned photo in the wrong order; the picture itself knows.
+  let image = await ImageManipulator.manipulate(uri).renderAsync();
+  const scale = Math.min(limits.maxWidth / image.width, limits.maxHeight / image.height);
+  if (scale < 1) {
+    const width = Math.max(1, Math.floor(image.width * scale));
+    image = await ImageManipulator.manipulate(image).resize({ width }).renderAsync();
+  }
   const saved = await image.saveAsync({
     base64: true,
-    compress: quality,
+    compress: limits.quality,
     format: SaveFormat.JPEG,
   });
   return saved.base64;

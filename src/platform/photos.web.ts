@@ -32,15 +32,16 @@ export async function requestPermission(source: PhotoSource): Promise<Permission
 }
 
 export function pickPhoto(source: PhotoSource, limits: PhotoLimits): Promise<PickedPhoto> {
-  return new Promise((resolve) => {
+  return new Promise((resolve, reject) => {
     const input = document.createElement('input');
     input.type = 'file';
     input.accept = 'image/*';
     if (source === 'camera') input.capture = 'environment';
     input.oncancel = () => resolve({ didCancel: true });
-    input.onchange = async () => {
+    input.onchange = () => {
       const file = input.files?.[0];
-      resolve(file ? await reduce(file, limits) : { didCancel: true });
+      if (file) reduce(file, limits).then(resolve, reject);
+      else resolve({ didCancel: true });
     };
     input.click();
   });

@@ -35,6 +35,3 @@ export function previewDialog<T>(title: string, choices: PreviewChoice<T>[]): Pr
     document.body.append(backdrop);
   });
 }
-
-export const previewNotice = (text: string): Promise<void> =>
-  previewDialog(text, [{ label: 'OK', value: undefined }]);

@@ -7,18 +7,20 @@ export interface PreviewPerson {
   token: string;
 }
 
-type Outcome = 'known' | 'new' | 'cancel' | 'fail';
+type Outcome = 'ana' | 'fern' | 'noor' | 'cancel' | 'fail';
 
-const PEOPLE: Record<'known' | 'new', Omit<PreviewPerson, 'token'>> = {
-  known: { firstName: 'Maya', lastName: 'Lindqvist', email: 'demo@northwind.example' },
-  new: { firstName: 'Noor', lastName: 'Tremblay', email: 'noor.tremblay@northwind.example' },
+const PEOPLE: Record<'ana' | 'fern' | 'noor', Omit<PreviewPerson, 'token'>> = {
+  ana: { firstName: 'Ana', lastName: 'Reyes', email: 'ana@aurora.example' },
+  fern: { firstName: 'Fern', lastName: 'Walker', email: 'fern@fernwise.example' },
+  noor: { firstName: 'Noor', lastName: 'Tremblay', email: 'noor.tremblay@northwind.example' },
 };
 
 /** Plays a social sign-in: an account that the platform knows, a new one, a cancel or a failure. */
 export async function previewSignIn(service: string): Promise<PreviewPerson | null> {
   const outcome = await previewDialog<Outcome>(`Sign in with ${service}`, [
-    { label: 'Continue as Maya (member)', value: 'known' },
-    { label: 'Continue as Noor (new)', value: 'new' },
+    { label: 'Continue as Ana (Aurora Labs)', value: 'ana' },
+    { label: 'Continue as Fern (Fernwise)', value: 'fern' },
+    { label: 'Continue as Noor (new)', value: 'noor' },
     { label: 'Fail', value: 'fail' },
     { label: 'Cancel', value: 'cancel' },
   ]);

@@ -1,3 +1,5 @@
+import { launchParameters } from './launchParameters.web';
+
 export type PushPayload = Record<string, unknown>;
 
 export interface PushHandlers {
@@ -7,7 +9,7 @@ export interface PushHandlers {
 }
 
 // "?push={…}" starts the preview as if a tapped notification with that payload had opened it.
-const launching = new URLSearchParams(window.location.search).get('push');
+const launching = launchParameters.get('push');
 
 let handlers: PushHandlers | undefined;
 

@@ -22,7 +22,18 @@ export const settings = {
   crashReportsUrl: process.env.EXPO_PUBLIC_CRASH_REPORTS_URL || '',
   surveysKey: process.env.EXPO_PUBLIC_SURVEYS_KEY || '',
   googleWebClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID || '',
+  /** The maker's public site, with or without "www.", and its edition for phones. */
+  webHost: process.env.EXPO_PUBLIC_WEB_HOST || 'tavlinlabs.example',
+  mobileWebHost: process.env.EXPO_PUBLIC_MOBILE_WEB_HOST || 'm.tavlinlabs.example',
+  /** The Quarn edition's virtual-care service; its test pages serve every environment but "live". */
+  quarnCareUrl: process.env.EXPO_PUBLIC_QUARN_CARE_URL || 'https://care.quarn.example/',
+  quarnTestCareUrl:
+    process.env.EXPO_PUBLIC_QUARN_TEST_CARE_URL ||
+    (environment === 'local'
+      ? `http://${localDomain}/outside/quarn/`
+      : 'https://test.care.quarn.example/'),
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@tavlinlabs.example',
-  documentViewerUrl:
-    process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL || 'https://docs.tavlinlabs.example/viewer?url=',
+  /** Public services that show a PDF file inside a page, and that serve plain images securely. */
+  documentViewerHost: process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_HOST || 'docs.tavlinlabs.example',
+  imageProxyHost: process.env.EXPO_PUBLIC_IMAGE_PROXY_HOST || 'images.tavlinlabs.example',
 };

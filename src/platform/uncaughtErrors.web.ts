@@ -1,14 +1,21 @@
+import { previewDialog } from './previewDialog.web';
+
 export type ErrorHandler = (error: Error, isFatal?: boolean) => void;
 
-// The browser reports an uncaught error itself; there is no process to end.
-let current: ErrorHandler = () => {};
+let hasEnded = false;
 
-const asError = (reason: unknown) => (reason instanceof Error ? reason : new Error(String(reason)));
+// A phone ends the app on such an error. The page stays, and says so.
+let current: ErrorHandler = (_error, isFatal) => {
+  if (!isFatal || hasEnded) return;
+  hasEnded = true;
+  const choices = [{ label: 'Start it again', value: undefined }];
+  void previewDialog('The app has stopped.', choices).then(() => window.location.reload());
+};
 
-window.addEventListener('error', (event) => {
-  if (event.error) current(asError(event.error), true);
+// Promises that nobody waits for are not reported: a phone doesn't either.
+window.addEventListener('error', ({ error }: ErrorEvent) => {
+  if (error) current(error instanceof Error ? error : new Error(String(error)), true);
 });
-window.addEventListener('unhandledrejection', (event) => current(asError(event.reason), false));
 
 export const getGlobalHandler = (): ErrorHandler => current;
 export const setGlobalHandler = (handler: ErrorHandler): void => {

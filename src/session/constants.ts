@@ -1,4 +1,5 @@
 import { Platform } from '@/platform/os';
+import { settings } from '@/platform/settings';
 
 export const NAME = 'auth';
 export const NOT_PERSISTED = true;
@@ -219,12 +220,12 @@ export const LOCATION_LABELS = {
 } as const;
 
 // The client's virtual-care pages.
-const QUARN_CARE = process.env.EXPO_PUBLIC_QUARN_CARE_URL || 'https://care.quarn.example/';
-const QUARN_TEST_CARE =
-  process.env.EXPO_PUBLIC_QUARN_TEST_CARE_URL || 'https://test.care.quarn.example/';
-export const QUARN_TESKAL_URL = `${QUARN_CARE}sign-up`;
-export const QUARN_LOGIN_URL_MOBILE = `${QUARN_CARE}sign-in?mobile=1`;
-export const QUARN_TEST_LOGIN_URL_MOBILE = `${QUARN_TEST_CARE}sign-in?mobile=1`;
-export const QUARN_LOGIN_URL_WEB = `${QUARN_CARE}sign-in`;
-export const QUARN_TEST_LOGIN_URL_WEB = `${QUARN_TEST_CARE}sign-in`;
-export const QUARN_CHANGE_PASSWORD_URL = `${QUARN_CARE}forgot-password?origin=${encodeURIComponent(QUARN_CARE)}`;
+const { environment, quarnCareUrl, quarnTestCareUrl } = settings;
+// Sign-up and password have one page each, except where the outside world is played.
+const care = environment === 'local' ? quarnTestCareUrl : quarnCareUrl;
+export const QUARN_TESKAL_URL = `${care}sign-up`;
+export const QUARN_LOGIN_URL_MOBILE = `${quarnCareUrl}sign-in?mobile=1`;
+export const QUARN_TEST_LOGIN_URL_MOBILE = `${quarnTestCareUrl}sign-in?mobile=1`;
+export const QUARN_LOGIN_URL_WEB = `${quarnCareUrl}sign-in`;
+export const QUARN_TEST_LOGIN_URL_WEB = `${quarnTestCareUrl}sign-in`;
+export const QUARN_CHANGE_PASSWORD_URL = `${care}forgot-password?origin=${encodeURIComponent(care)}`;

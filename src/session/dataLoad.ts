@@ -1,6 +1,8 @@
 import { actions as coreActions, selectors as core } from '@/app/core';
-import type { AppThunk } from '@/app/state';
+import { request } from '@/app/request';
+import type { AppDispatch, AppThunk } from '@/app/state';
 import { tracker } from '@/app/tracker';
+import { surveys } from '@/platform/surveys';
 
 import * as types from './actionTypes';
 import { loginError } from './directory';
@@ -10,17 +12,31 @@ import { getCompanyConfiguration, getProgramDetails } from './tenant';
 
 type Id = number | string | null;
 
+/** Loads the current user again; a failure is reported by the request itself. */
+export const refreshCurrentUser = (): AppThunk<Promise<void>> => (dispatch) =>
+  dispatch(coreActions.retrieveCurrentUserInfo()).catch(() => {});
+
+/** The member's profile. */
+export const getUser = () => request(types.GET_USER, service.getUser);
+
 /** The loads that the first signed-in screens need; reports its failures and never fails itself. */
 export const loadInitData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   try {
     await dispatch(coreActions.loadInitData());
     const { partnerId, companyId, partnerSubdomain } = core.getCurrentUser(getState());
+    // Its request turns the API host to the partner's before the next ones are sent.
     if (partnerSubdomain) void dispatch(getProgramDetails({ programName: partnerSubdomain }));
     const configuration = dispatch(getCompanyConfiguration({ partnerId, companyId }));
     await Promise.all([configuration, dispatch(features().getUserTasks())]);
   } catch (error) {
     dispatch(loginError(error));
   }
+};
+
+/** After an account link, which can change whose data the member sees. */
+export const handleLinking = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await dispatch(loadInitData());
+  void dispatch(getUser());
 };
 
 export const updateGoalSmartModeStatus =
@@ -45,13 +61,23 @@ export const checkSmartModeStatus =
     try {
       const { data } = await service.checkGoalSmartModeStatus(userId);
       dispatch({ type: types.CHECK_SMART_MODE_STATUS.SUCCESS });
+      const [property] = data ?? [];
       // A member who never chose starts with smart mode on.
-      if (!data.length) await dispatch(updateGoalSmartModeStatus(userId, 1));
-      else dispatch(coreActions.saveSmartModeStatus(data[0]!.value === '1'));
+      if (!property) await dispatch(updateGoalSmartModeStatus(userId, 1));
+      else dispatch(coreActions.saveSmartModeStatus(property.value === '1'));
     } catch (error) {
       dispatch({ type: types.CHECK_SMART_MODE_STATUS.ERROR, payload: { error } });
     }
   };
+
+function dispatchOnboardingActions(dispatch: AppDispatch, steps: string[]): void {
+  const { getAppsDevices, getRewards, getStarterGoals } = features();
+  dispatch(getRewards());
+  for (const step of steps) {
+    if (step === 'apps_devices') dispatch(getAppsDevices());
+    if (step === 'choose_a_goal') dispatch(getStarterGoals());
+  }
+}
 
 /** Every feature's first data, asked for side by side. */
 export const getAllData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -60,17 +86,12 @@ export const getAllData = (): AppThunk<Promise<void>> => async (dispatch, getSta
   const userId = core.getCurrentUserId(state);
   const isFernwise = core.isFernwise(state);
   const load = features();
-  const steps = load.getOnboardingSteps(state);
 
   if (partnerSubdomain) void dispatch(getProgramDetails({ programName: partnerSubdomain }));
   dispatch(load.getActivityUnits());
   dispatch(load.getActivityLogs());
   dispatch(load.getCurrentUserPrivacySettings(userId));
-  dispatch(load.getRewards());
-  for (const step of steps) {
-    if (step === 'apps_devices') dispatch(load.getAppsDevices());
-    if (step === 'choose_a_goal') dispatch(load.getStarterGoals());
-  }
+  dispatchOnboardingActions(dispatch, load.getOnboardingSteps(state));
   dispatch(load.getUnreadCount());
   dispatch(load.getAllNotifications());
   dispatch(load.getReactionEmojis());
@@ -82,5 +103,11 @@ export const getAllData = (): AppThunk<Promise<void>> => async (dispatch, getSta
     Partner_Name: core.getCurrentUserPartnerName(state),
     Is_Fernwise: isFernwise ? 'fernwise from firebase' : 'not fernwise from firebase',
   });
-  tracker.setUserId(String(userId));
+  if (userId !== null) tracker.setUserId(String(userId));
+};
+
+/** Starts the in-app surveys for the member's company and language. */
+export const initializeSurvicate = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
+  const state = getState();
+  surveys.start(core.getCurrentUserCompanyName(state), core.getCurrentUserLanguage(state));
 };

@@ -1,3 +1,4 @@
+import { BUILD, BUILDS } from '@/app/editions';
 import { findEnvironment, type SystemEnvironment } from '@/app/environments';
 import type { PlainAction, AppDispatch, AppThunk } from '@/app/state';
 import { global } from '@/app/session';
@@ -12,6 +13,9 @@ import * as types from './actionTypes';
 import { features } from './features';
 import * as service from './service';
 import type { LoginInfo } from './types';
+
+/** The Fernwise edition has one region; the others ask which one a member or a programme lives in. */
+export const hasDirectory = BUILD !== BUILDS.myfernwise;
 
 /** The key under which the directory files a member: a keyed hash, so that it never learns addresses. */
 export const userKey = (email = ''): string =>
@@ -46,9 +50,9 @@ export function isSystemEnvironment(value: unknown): value is SystemEnvironment 
 export async function queryDirectoryInternal(
   dispatch: AppDispatch,
   kind: 'user' | 'program',
-  environment: string,
   key: string,
 ): Promise<unknown> {
+  const { environment } = global.systemEnvironment;
   dispatch({ type: types.QUERY_GLOBAL_DIRECTORY.REQUEST });
   try {
     const { data } = await service.queryDirectory(kind, environment, key);
@@ -87,6 +91,13 @@ export function loginError(error: unknown, showToast = false): PlainAction {
       toast: showToast ? { title: t('signin'), msg } : undefined,
     },
   };
+}
+
+/** Keeps a login for the next start. A key chain that refuses costs the member a sign-in then. */
+export async function saveLogin(record: LoginInfo): Promise<void> {
+  const isStored = Storage.setGenericSecureItem('loginUser', { login_info: record });
+  void Storage.setItem('rememberMe', true).catch(() => {});
+  await isStored.catch(() => {});
 }
 
 /** Writes token, subdomain and programme name into the session record. */

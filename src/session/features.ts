@@ -25,8 +25,8 @@ export interface SessionFeatures {
   getPushNotificationsDeviceId: (state: AppState) => string;
   requestPushPermissions: () => void;
   resetPushNotificationPermissions: () => void;
-  registerDeviceForPush: () => void;
-  unregisterDeviceForPush: (id: string) => AppThunk<Promise<unknown>>;
+  registerDeviceForPush: (deviceId: string, platform: string) => AppThunk<Promise<unknown>>;
+  unregisterDeviceForPush: (deviceId: string) => AppThunk<Promise<unknown>>;
   sendAuthTokenAndSubdomainToWatch: () => void;
 }
 

@@ -66,10 +66,11 @@ const PAGE = /^\s*<(!doctype|html)/i;
 
 /** A network's sign-in page answers in the platform's place, and with success. */
 function refusePage(response: AxiosResponse): AxiosResponse {
+  const { url, responseType } = response.config;
   const isPage = typeof response.data === 'string' && PAGE.test(response.data);
-  const isPlatform = response.config.url?.startsWith(getLoginUrl('')) || isApi(response.config.url);
-  // Without a message the toast has the app's own words.
-  if (isPage && isPlatform) throw new Error('');
+  const isPlatform = url?.startsWith(getLoginUrl('')) || isApi(url);
+  // Without a message the toast has the app's own words. Who asks for text expects a page.
+  if (isPage && isPlatform && responseType !== 'text') throw new Error('');
   return response;
 }
 
@@ -86,7 +87,9 @@ export const createPlainClient = () => {
 };
 
 let guard: number | null = null;
-let isAlertPending = false;
+
+/** Whether the running session is guarded; its first 401 answer and its sign-out take the guard away. */
+export const hasGuard = (): boolean => guard !== null;
 
 /** Removes the 401 guard, if one is installed. */
 export function eject(): void {
@@ -100,29 +103,25 @@ export function setIntercept401Unauthorized(
   getStatus: () => string,
 ): void {
   eject();
-  isAlertPending = false;
-  guard = axios.interceptors.response.use(undefined, (error: RequestError) => {
-    if (error.response?.status === 401) {
+  const own = axios.interceptors.response.use(undefined, (error: RequestError) => {
+    // Requests that ran side by side fail side by side, and some outlive their session: only the
+    // first failure of the session that this guard belongs to counts.
+    if (error.response?.status === 401 && guard === own) {
       eject();
-      if (!isAlertPending) {
-        isAlertPending = true;
-        if (getStatus() && Alert.alert) {
-          setTimeout(() => askToSignInAgain(onSignedOut), SIGNED_OUT_ALERT_DELAY);
-        } else {
-          onSignedOut();
-        }
-      }
+      if (getStatus() && Alert.alert) askToSignInAgain(onSignedOut);
+      else onSignedOut();
     }
     return Promise.reject(error);
   });
+  guard = own;
 }
 
 function askToSignInAgain(onSignedOut: () => void): void {
-  const onPress = () => {
-    isAlertPending = false;
-    onSignedOut();
-  };
-  Alert.alert?.('', t('error_401_signed_out_message'), [{ text: 'OK', onPress }], {
-    cancelable: false,
-  });
+  const { token } = global;
+  setTimeout(() => {
+    // The member may have signed out meanwhile, or in again.
+    if (global.token !== token) return;
+    const buttons = [{ text: 'OK', onPress: onSignedOut }];
+    Alert.alert?.('', t('error_401_signed_out_message'), buttons, { cancelable: false });
+  }, SIGNED_OUT_ALERT_DELAY);
 }

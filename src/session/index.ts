@@ -1,7 +1,14 @@
+import { corporateAccount } from './corporateAccount';
+import * as helper from './helper';
+
 export * as actionTypes from './actionTypes';
 export * as actions from './actions';
 export * as constants from './constants';
 export * as selectors from './selectors';
+export const services = { corporateAccount, helper };
+export { Apple } from './apple';
+export { FacebookSignIn } from './facebook';
 export { connectFeatures, type SessionFeatures } from './features';
 export { reducer } from './reducer';
+export { asHostLabel } from './service';
 export type * from './types';

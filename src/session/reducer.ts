@@ -96,7 +96,8 @@ const profileFieldsOf = (user: UserInfo): ProfileField[] =>
     readOnly: (user.readOnly ?? []).includes(field.stateKey),
   }));
 
-function withLocations(state: AuthState, userLocations: UserLocation[]): AuthState {
+function withLocations(state: AuthState, data: UserLocation[] | null): AuthState {
+  const userLocations = data ?? [];
   const current = userLocations.find((location) => location.current === true);
   return {
     ...state,
@@ -111,12 +112,12 @@ function withCurrentUser(state: AuthState, data: CurrentUser): AuthState {
     ...state,
     externalAccounts:
       'externalAccounts' in data
-        ? accounts.filter((entry) => entry !== null && Object.keys(entry).length > 0)
+        ? accounts.filter((entry): entry is ExternalAccount => Object.keys(entry ?? {}).length > 0)
         : state.externalAccounts,
     currentLocation: data.department
       ? { ...state.currentLocation, department_name: data.department }
       : state.currentLocation,
-  } as AuthState;
+  };
 }
 
 interface Payload {
@@ -160,6 +161,9 @@ export function authReducer(
       };
     case types.SET_LOGIN_STATUS:
       return { ...state, loginStatus: payload as string };
+    case types.LOGIN.REQUEST:
+      // A second sign-in that stops at the same step must be seen to do so.
+      return withLogin(state, { registrationStep: '' });
     case types.UPDATE_REMEMBER_EMAIL:
       return withUser(state, { username: given.username, rememberMe: given.rememberMe });
     case types.TOGGLE_REMEMBER_ME:
@@ -215,14 +219,15 @@ export function authReducer(
       return withSso(state, given.data as SsoDetails);
     case coreTypes.GET_CURRENT_USER.SUCCESS:
       return withCurrentUser(state, given.data as CurrentUser);
-    case types.LINK_EXTERNAL_ACCOUNT.SUCCESS:
-      return {
-        ...state,
-        externalAccounts: [
-          ...state.externalAccounts,
-          { external_account_type: given.accountLinkType, active: '1' },
-        ],
-      };
+    case types.LINK_EXTERNAL_ACCOUNT.SUCCESS: {
+      const { accountLinkType } = given;
+      const isListed = state.externalAccounts.some(
+        (account) => account.external_account_type === accountLinkType && account.linked,
+      );
+      if (isListed) return state;
+      const added = { external_account_type: accountLinkType, active: '1' };
+      return { ...state, externalAccounts: [...state.externalAccounts, added] };
+    }
     case types.UNLINK_EXTERNAL_ACCOUNT.SUCCESS:
     case types.UNLINK_CORPORATE_ACCOUNT.SUCCESS:
       return {
@@ -244,6 +249,9 @@ export function authReducer(
       });
     case types.VERIFY_EMAIL.ERROR:
       return withUser(state, { otherInfo: { ...state.user.otherInfo, isVerified: false } });
+    case types.GET_DEPARTMENTS.REQUEST:
+      // Those of another location are no choice, also when the new ones don't come.
+      return { ...state, departments: [] };
     case types.GET_USER_LOCATIONS.SUCCESS:
     case types.SET_USER_LOCATIONS.SUCCESS:
       return withLocations(state, given.data as UserLocation[]);

@@ -1,15 +1,30 @@
-import { BUILD, BUILDS } from '@/app/editions';
+import { actions as coreActions, selectors as core } from '@/app/core';
+import { request } from '@/app/request';
+import { removeError, type RequestError } from '@/app/requests';
 import { global } from '@/app/session';
 import type { AppThunk, PlainAction } from '@/app/state';
-import { t } from '@/i18n';
+import { i18n, t } from '@/i18n';
 
 import * as types from './actionTypes';
-import { USER_REGISTRATION_STATUS } from './constants';
-import { queryDirectoryInternal, userKey } from './directory';
+import {
+  HRIS_ID_STATUS,
+  MYTRELWICK_AGE_ERROR,
+  QUARN_SSO_TYPE,
+  USER_REGISTRATION_STATUS,
+  USER_REGISTRATION_STEPS,
+} from './constants';
+import { hasDirectory, programKey, queryDirectoryInternal, userKey } from './directory';
+import { getLocationsList } from './locations';
+import { updateUser } from './profile';
+import { getCompany, getSsoDetails } from './selectors';
 import * as service from './service';
-import { getProgramConfigurations } from './tenant';
+import { setLoginInformationAfterVerification, updateRememberEmail } from './signIn';
+import { logoutUserAgeError } from './signOut';
+import { getCompanyConfiguration, getProgramConfigurations } from './tenant';
+import type { LoginInfo } from './types';
+import { openAgeAlert } from './underAge';
 
-const success = (registrationStatus: string, ssoLoginURL = ''): PlainAction => ({
+const checked = (registrationStatus: string, ssoLoginURL = ''): PlainAction => ({
   type: types.CHECK_EMAIL_REGISTRATION_STATUS.SUCCESS,
   payload: { registrationStatus, ssoLoginURL },
 });
@@ -25,38 +40,220 @@ function statusOf(answer: service.RegistrationCheck, ssoAddress: string): string
   return configurations?.isQMZKSSOEnabled === true ? status.registeredQMZK : status.registered;
 }
 
-/** The address as the platform's query expects it: its first "+" as "%2B", the rest encoded. */
-export const emailInQuery = (email: string): string =>
-  encodeURIComponent(email.trim().toLowerCase());
+/** The address as it stands in a query. */
+const normalise = (email: string): string => encodeURIComponent(email.trim().toLowerCase());
 
-/** Finds out how an e-mail address signs in, or whether it can register. */
-export const checkEmailRegistrationStatus =
+const checkEmailRegistrationStatusInternal =
   (email: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: types.CHECK_EMAIL_REGISTRATION_STATUS.REQUEST });
-    if (BUILD !== BUILDS.myfernwise) {
-      const { environment } = global.systemEnvironment;
-      const failure = await queryDirectoryInternal(dispatch, 'user', environment, userKey(email));
-      if (failure) {
-        dispatch(success(USER_REGISTRATION_STATUS.notFound));
-        return;
-      }
-    }
     try {
-      const { data } = await service.checkEmailRegistrationStatus(emailInQuery(email));
+      const { data } = await service.checkEmailRegistrationStatus(email);
       const ssoAddress = data.ssoLoginUrl || data.sso || '';
       if (data.subdomain) {
         const programName = data.subdomain;
         await dispatch(getProgramConfigurations({ programName, skipSubdomainSave: false }));
       }
-      dispatch(success(statusOf(data, ssoAddress), ssoAddress));
+      dispatch(checked(statusOf(data, ssoAddress), ssoAddress));
     } catch (error) {
       const toast = { title: t('signin') };
       dispatch({ type: types.CHECK_EMAIL_REGISTRATION_STATUS.ERROR, payload: { error, toast } });
     }
   };
 
+/** Finds out how an e-mail address signs in, or whether it can register. */
+export const checkEmailRegistrationStatus =
+  (email: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (hasDirectory) {
+      dispatch({ type: types.CHECK_EMAIL_REGISTRATION_STATUS.REQUEST });
+      const failure = await queryDirectoryInternal(dispatch, 'user', userKey(email));
+      if (failure) {
+        dispatch(checked(USER_REGISTRATION_STATUS.notFound));
+        return;
+      }
+    }
+    await dispatch(checkEmailRegistrationStatusInternal(normalise(email)));
+  };
+
 export const clearRegistrationStatus = (): PlainAction => ({
   type: types.CLEAR_EMAIL_REGISTRATION_STATUS,
   payload: { data: '' },
 });
+
+export interface AccountFields {
+  email?: string;
+  password?: string;
+  ssotype?: string;
+  token?: string;
+  company_id?: number | string;
+  validateOnly?: boolean;
+  [field: string]: unknown;
+}
+
+/** Creates the account, or only has its fields checked. A sign-on's callback calls without a form. */
+export const createAccount =
+  (fields: AccountFields, isFromCallback = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const account = { ...fields, language: i18n.acceptLanguage() };
+    dispatch(clearCreateAccountError());
+    dispatch({ type: types.CREATE_ACCOUNT.REQUEST });
+    try {
+      if (fields.ssotype === QUARN_SSO_TYPE) {
+        account.password = getSsoDetails(getState()).password ?? '';
+        if (!account.password) throw { message: '' };
+      }
+      const { data } = await service.createAccount(account);
+      if (!fields.validateOnly) {
+        global.token = data.token ?? '';
+        dispatch(updateRememberEmail(fields.email ?? '', true));
+      }
+      dispatch({ type: types.CREATE_ACCOUNT.SUCCESS, payload: { data } });
+      const { company_id: companyId } = fields;
+      if (isFromCallback && companyId && data.partnerId) {
+        void dispatch(getCompanyConfiguration({ partnerId: data.partnerId, companyId }));
+        void dispatch(getLocationsList(companyId, data.partnerId));
+      }
+    } catch (error) {
+      const toast = isFromCallback ? { title: t('registration.signup.errorHeading') } : undefined;
+      dispatch({
+        type: types.CREATE_ACCOUNT.ERROR,
+        payload: { error, isErrorStore: true, toast },
+      });
+      const code = (error as RequestError).response?.data?.errorCode;
+      if (core.isFernwise(getState()) && code === MYTRELWICK_AGE_ERROR) {
+        openAgeAlert(() => dispatch(logoutUserAgeError()));
+      }
+    }
+  };
+
+export const clearCreateAccountError = (): PlainAction => removeError(types.CREATE_ACCOUNT.NAME);
+
+/** Signs in the member whose address is confirmed; no step of their registration is left. */
+const startVerifiedSession =
+  (record: LoginInfo): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { none } = USER_REGISTRATION_STEPS;
+    await dispatch(setLoginInformationAfterVerification({ ...record, registration: none }));
+    if (global.token !== record.token) return;
+    await dispatch(updateUser({ currentRegistrationStep: none }));
+  };
+
+const emailVerificationInternal =
+  (userId: string, awaitingVerification: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const proof = { user_id: userId, awaiting_verification: awaitingVerification };
+    dispatch(coreActions.setTimer());
+    dispatch({ type: types.VERIFY_EMAIL.REQUEST });
+    try {
+      const { data } = await service.emailVerificationStepOne(proof);
+      await service.emailVerificationStepTwo(proof);
+      dispatch({ type: types.LOGIN.REQUEST });
+      dispatch({ type: types.VERIFY_EMAIL.SUCCESS, payload: {} });
+      const { email: _email, ...record } = data;
+      await dispatch(startVerifiedSession(record));
+    } catch (error) {
+      dispatch({ type: types.VERIFY_EMAIL.ERROR, payload: { error } });
+    }
+  };
+
+/** Takes the proof of a mailed confirmation link. */
+export const emailVerification =
+  (userId: string, awaitingVerification: string, programName: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (hasDirectory) {
+      dispatch({ type: types.VERIFY_EMAIL.REQUEST });
+      const key = programKey(programName);
+      const error = await queryDirectoryInternal(dispatch, 'program', key);
+      if (error) {
+        dispatch({ type: types.VERIFY_EMAIL.ERROR, payload: { error } });
+        return;
+      }
+    }
+    await dispatch(emailVerificationInternal(userId, awaitingVerification));
+  };
+
+/** Asks whether the address has been confirmed, and goes on to the session when it has. */
+export const verifyEmail =
+  (showToasts: boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const toastOf = (title: string, msg: string) =>
+      showToasts ? { title: t(title), msg: t(msg) } : undefined;
+    const fail = (error: unknown) => {
+      const toast = toastOf('resendEmailTitle', 'email_not_yet_verified');
+      dispatch({ type: types.VERIFY_EMAIL.ERROR, payload: { error, toast } });
+    };
+    dispatch(coreActions.setTimer());
+    dispatch({ type: types.VERIFY_EMAIL.REQUEST });
+    try {
+      const { data } = await service.verifyEmail();
+      if (data?.verified !== true) return fail({});
+      dispatch({ type: types.LOGIN.REQUEST });
+      const toast = toastOf('email_successfully_verified_title', 'email_successfully_verified');
+      dispatch({ type: types.VERIFY_EMAIL.SUCCESS, payload: { toast } });
+    } catch (error) {
+      return fail(error);
+    }
+    const { token, systemSubdomain: programName } = global;
+    await dispatch(startVerifiedSession({ token, programName }));
+  };
+
+/** Asks whether the member's employer knows an employee id. */
+export const checkEmployeeIDExists =
+  (employeeId: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { companyId } = getCompany(getState());
+    if (!companyId || !employeeId) return;
+    dispatch({ type: types.CHECK_EMPLOYEE_ID.REQUEST });
+    try {
+      await service.checkEmployeeIDExists(companyId, employeeId);
+      const payload = { status: HRIS_ID_STATUS.exists, employeeId };
+      dispatch({ type: types.CHECK_EMPLOYEE_ID.SUCCESS, payload });
+    } catch {
+      const payload = { status: HRIS_ID_STATUS.doesnot_exist };
+      dispatch({ type: types.CHECK_EMPLOYEE_ID.ERROR, payload });
+    }
+  };
+
+export const clearEmployeeIDExistsError = (): PlainAction => ({
+  type: types.CHECK_EMPLOYEE_ID.ERROR,
+  payload: { status: '' },
+});
+
+export const getTermsOfService = (owner: service.AgreementOwner) =>
+  request(types.GET_TERMS_OF_SERVICE, () => service.getTermsOfService(owner));
+export const getPrivacyPolicy = (owner: service.AgreementOwner) =>
+  request(types.GET_PRIVACY_POLICY, () => service.getPrivacyPolicy(owner));
+export const getDisclaimer = (owner: Parameters<typeof service.getDisclaimer>[0]) =>
+  request(types.GET_DISCLAIMER, () => service.getDisclaimer(owner));
+
+const resetPasswordInternal =
+  (email: string): AppThunk<Promise<unknown>> =>
+  (dispatch) => {
+    const send = async () => {
+      const answer = await service.resetPassword(email);
+      // What was wrong before stays until now, so that its text doesn't flicker on a second try.
+      dispatch(clearResetPasswordError());
+      return answer;
+    };
+    return dispatch(
+      request(types.RESET_PASSWORD, send, {
+        toast: { title: t('passwordResetSuccess'), msg: t('passwordResetEmailSent') },
+        isErrorStore: true,
+      }),
+    );
+  };
+
+/** Has the platform mail the way to a new password. */
+export const resetPassword =
+  (email: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (hasDirectory) {
+      dispatch({ type: types.RESET_PASSWORD.REQUEST });
+      // An address that nobody knows is the platform's to refuse.
+      await queryDirectoryInternal(dispatch, 'user', userKey(email));
+    }
+    await dispatch(resetPasswordInternal(email));
+  };
+
+export const clearResetPasswordError = (): PlainAction => removeError(types.RESET_PASSWORD.NAME);

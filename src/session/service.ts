@@ -46,12 +46,14 @@ export interface ProgramParams {
   skipSubdomainSave?: boolean;
 }
 
-/** A host label: what may stand before the platform's domain. */
-const HOST_LABEL = /^[a-z0-9-]+$/i;
+/** A name that can stand before the platform's domain, or "". */
+export const asHostLabel = (name = ''): string =>
+  /^[a-z0-9-]+$/i.test(name.trim()) ? name.trim() : '';
 
+/** Turns the API host to a programme that is asked for by name, unless told not to. */
 export function getProgramConfigurations(params: ProgramParams) {
-  const name = params.programName?.trim() ?? '';
-  if (!params.skipSubdomainSave && HOST_LABEL.test(name)) global.systemSubdomain = name;
+  const label = params.skipSubdomainSave ? '' : asHostLabel(params.programName);
+  if (label) global.systemSubdomain = label;
   return axios.get<Company & Partner>(getLoginUrl('companies'), { params });
 }
 
@@ -153,7 +155,10 @@ export const checkEmployeeIDExists = (companyId: Id, employeeId: string) =>
   );
 
 export const completeRegistration = () =>
-  axios.put<unknown>(getBaseUrl('users/registration_done'), false);
+  axios.put<unknown>(getBaseUrl('users/registration_done'), false, {
+    // A bare value would travel as a form's.
+    headers: { 'Content-Type': 'application/json' },
+  });
 
 export const checkGoalSmartModeStatus = (userId: Id | null) =>
   axios.get<{ value?: string }[]>(getBaseUrl('users/user_properties'), {

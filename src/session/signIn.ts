@@ -1,21 +1,29 @@
 import { actions as coreActions, selectors as core } from '@/app/core';
-import { BUILD, BUILDS } from '@/app/editions';
+import type { RequestError } from '@/app/requests';
 import { global } from '@/app/session';
-import type { AppThunk, PlainAction } from '@/app/state';
-import { Storage } from '@/app/storage';
+import type { AppState, AppThunk, PlainAction } from '@/app/state';
 import { tracker } from '@/app/tracker';
 
 import * as types from './actionTypes';
+import { Apple } from './apple';
 import { LOGIN_STATUSES } from './constants';
 import { getAllData, loadInitData } from './dataLoad';
-import { _setGlobalsOnLoginLogout, loginError, queryDirectoryInternal, userKey } from './directory';
+import {
+  _setGlobalsOnLoginLogout,
+  hasDirectory,
+  loginError,
+  queryDirectoryInternal,
+  saveLogin,
+  userKey,
+} from './directory';
 import { features } from './features';
-import { setIntercept401Unauthorized } from './http';
+import { hasGuard, setIntercept401Unauthorized } from './http';
 import { getCompanyProgramName, getCompanySubdmain, getLoginStatus } from './selectors';
 import * as service from './service';
-import { logoutInternal } from './signOut';
+import { _setLoginStatus, logout, logoutInternal } from './signOut';
+import { updateUserSSOInfo } from './ssoDetails';
 import { getCompanyConfiguration } from './tenant';
-import type { LoginInfo } from './types';
+import type { AuthState, LoginInfo } from './types';
 
 export interface Credentials {
   username?: string;
@@ -27,47 +35,127 @@ export interface Credentials {
   [field: string]: unknown;
 }
 
-const installGuard = (): AppThunk => (dispatch, getState) =>
+export const installGuard = (): AppThunk => (dispatch, getState) =>
   setIntercept401Unauthorized(
     () => void dispatch(logoutInternal()),
     () => getLoginStatus(getState()),
   );
 
+/**
+ * Whether the session of this token still runs. A start goes on only then: while it waited, the member
+ * may have signed out or in again, or the platform may have refused the token.
+ */
+export const isRunning = (token = ''): boolean =>
+  token !== '' && global.token === token && hasGuard();
+
+/** The login record of a member who is known by a token alone. */
+export function recordOfCurrentUser(state: AppState, token: string): LoginInfo {
+  const user = core.getCurrentUser(state);
+  return {
+    companyId: user.companyId,
+    partnerId: user.partnerId,
+    registration: user.registration as string | undefined,
+    isLocationSet: user.isLocationSet as boolean | undefined,
+    isVerified: user.isVerified as boolean | undefined,
+    role: user.role,
+    programName: getCompanyProgramName(state),
+    subdomain: getCompanySubdmain(state),
+    token,
+  };
+}
+
+const startLogin = (): PlainAction => ({ type: types.LOGIN.REQUEST });
+
+const _loginErrorRegistration = (record: LoginInfo): PlainAction => ({
+  type: types.LOGIN_ERROR_REGISTRATION,
+  payload: { data: record },
+});
+
+const _refreshToken =
+  (rememberMe: boolean): AppThunk<Promise<void>> =>
+  async () => {
+    await service.refreshToken(rememberMe).catch(() => {});
+  };
+
 export const loginSuccess =
   (record: LoginInfo): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: types.LOGIN.SUCCESS });
-    // After everything else that the session start has dispatched.
+    // The signed-in screens come up after everything else that the session start has dispatched.
     setTimeout(() => {
-      if (global.token === record.token) dispatch({ type: types.SET_LOGIN_INFO, payload: record });
+      if (isRunning(record.token)) dispatch({ type: types.SET_LOGIN_INFO, payload: record });
     }, 0);
   };
 
+/** Asks for push permission, unless the walk through a new member's first steps will do so. */
 export const updatePushServiceConfiguration =
   (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
     if (!core.getOnboardingIncompleteValue(getState())) features().requestPushPermissions();
   };
 
-/** Starts a session from a login record. Stops when the session it started has ended meanwhile. */
+/** Tells the platform that nothing is left to register. */
+export const completeRegistration = (): AppThunk<Promise<void>> => async (dispatch) => {
+  try {
+    await service.completeRegistration();
+    dispatch(coreActions.retrieveCurrentUserInfoSuccess({ firstSignIn: 0 }));
+  } catch (error) {
+    console.log('registration done error', (error as RequestError).response);
+  }
+};
+
+/** Leaves the sign-up wizard to go on at the step that a registration stopped at. */
+const resumeRegistration =
+  (record: LoginInfo): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { partnerId, companyId, token } = record;
+    try {
+      await dispatch(getCompanyConfiguration({ partnerId, companyId }));
+    } catch (refusal) {
+      dispatch(loginError(refusal));
+      return;
+    }
+    if (global.token === token) dispatch(_loginErrorRegistration(record));
+  };
+
+/** Starts a session from a login record: after a sign-in, and from the saved login at the app's start. */
 export const relogin =
   (record: LoginInfo = {}): AppThunk<Promise<void>> =>
   async (dispatch) => {
     _setGlobalsOnLoginLogout(record);
-    const isCurrent = () => global.token === record.token;
+    const isRevoked = await Apple.isRevoked();
+    if (global.token !== (record.token ?? '')) return;
+    if (isRevoked) {
+      await Apple.removeUser().catch(() => {});
+      void dispatch(logout());
+      return;
+    }
     if (record.registration) {
-      const { partnerId, companyId } = record;
-      await dispatch(getCompanyConfiguration({ partnerId, companyId }));
-      dispatch({ type: types.LOGIN_ERROR_REGISTRATION, payload: { data: record } });
+      await dispatch(resumeRegistration(record));
       return;
     }
     dispatch(installGuard());
     await dispatch(loadInitData());
-    if (!isCurrent()) return;
-    void service.refreshToken(true).catch(() => {});
+    if (!isRunning(record.token)) return;
+    void dispatch(_refreshToken(true));
     void dispatch(loginSuccess(record));
     void dispatch(getAllData());
     void dispatch(updatePushServiceConfiguration());
     dispatch(features().initNativeApps());
+  };
+
+/** Starts the session of a member who has just confirmed their address. */
+export const setLoginInformationAfterVerification =
+  (record: LoginInfo): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    _setGlobalsOnLoginLogout(record);
+    await saveLogin(record);
+    if (global.token !== record.token) return;
+    dispatch(installGuard());
+    await dispatch(loadInitData());
+    if (!isRunning(record.token)) return;
+    void dispatch(loginSuccess(record));
+    void dispatch(getAllData());
+    void dispatch(completeRegistration());
   };
 
 /** Starts a session from a token alone, as the previous generation of the app left it. */
@@ -78,62 +166,57 @@ export const restoreLoginWithToken =
     dispatch(installGuard());
     await dispatch(loadInitData());
     if (global.token !== token) return;
-    const user = core.getCurrentUser(getState());
-    if (!user.userId) {
+    if (!core.getCurrentUserId(getState())) {
       await dispatch(logoutInternal());
       return;
     }
-    const subdomain = getCompanySubdmain(getState());
+    const known = recordOfCurrentUser(getState(), token);
     const record: LoginInfo = {
-      companyId: user.companyId,
-      partnerId: user.partnerId,
-      registration: (user.registration as string | undefined) ?? '',
-      isLocationSet: user.isLocationSet as boolean | undefined,
-      isVerified: user.isVerified as boolean | undefined,
-      role: user.role,
-      programName: getCompanyProgramName(getState()),
-      subdomain,
-      token,
+      ...known,
+      registration: known.registration ?? '',
       expirationDateTime: expiration.toISOString(),
     };
-    tracker.logEvent('login', { method: 'restoreMobile2', subdomain });
+    tracker.logEvent('login', { method: 'restoreMobile2', subdomain: record.subdomain });
     _setGlobalsOnLoginLogout(record);
-    await Storage.setGenericSecureItem('loginUser', { login_info: record });
-    void Storage.setItem('rememberMe', true).catch(() => {});
-    void service.refreshToken(true).catch(() => {});
-    dispatch({ type: types.SET_LOGIN_STATUS, payload: LOGIN_STATUSES.loggedIn });
+    await saveLogin(record);
+    if (!isRunning(token)) return;
+    void dispatch(_refreshToken(true));
+    dispatch(_setLoginStatus(LOGIN_STATUSES.loggedIn));
     void dispatch(getAllData());
     void dispatch(updatePushServiceConfiguration());
   };
 
+/** Sends the credentials to the environment at hand. Answers whether the platform took them. */
 export const loginInternal =
-  (credentials: Credentials, showToast = false): AppThunk<Promise<void>> =>
+  (credentials: Credentials, showToast = false): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    dispatch({ type: types.LOGIN.REQUEST });
+    dispatch(startLogin());
+    if (credentials.ssotype) dispatch(updateUserSSOInfo(credentials));
     try {
       const { data } = await service.login(credentials);
-      void Storage.setGenericSecureItem('loginUser', { login_info: data }).catch(() => {});
-      void Storage.setItem('rememberMe', true).catch(() => {});
+      void saveLogin(data);
       void dispatch(relogin(data));
+      return true;
     } catch (error) {
       dispatch(loginError(error, showToast));
+      return false;
     }
   };
 
+/** Finds the member's regional platform and signs in there. Answers whether it took the credentials. */
 export const login =
-  (credentials: Credentials, showToast = false): AppThunk<Promise<void>> =>
+  (credentials: Credentials, showToast = false): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    dispatch({ type: types.LOGIN.REQUEST });
-    if (BUILD !== BUILDS.myfernwise) {
-      const { environment } = global.systemEnvironment;
+    dispatch(startLogin());
+    if (hasDirectory) {
       const key = userKey(credentials.username || credentials.email);
-      const failure = await queryDirectoryInternal(dispatch, 'user', environment, key);
+      const failure = await queryDirectoryInternal(dispatch, 'user', key);
       if (failure) {
         dispatch(loginError(failure, showToast));
-        return;
+        return false;
       }
     }
-    await dispatch(loginInternal(credentials, showToast));
+    return dispatch(loginInternal(credentials, showToast));
   };
 
 export const clearLoginError = (): AppThunk => (dispatch) =>
@@ -144,7 +227,20 @@ export const updateRememberEmail =
   (dispatch) =>
     void dispatch({ type: types.UPDATE_REMEMBER_EMAIL, payload: { username, rememberMe } });
 
+export const toggleRememberMe = (): AppThunk => (dispatch) =>
+  void dispatch({ type: types.TOGGLE_REMEMBER_ME });
+
 export const updateLocalLoginStep = (step: string): PlainAction => ({
   type: types.UPDATE_LOCAL_LOGIN_STEP,
   payload: { step },
+});
+
+export const updateLocalRegistrationStep = (step: string): PlainAction => ({
+  type: types.UPDATE_LOCAL_REGISTRATION_STEP,
+  payload: { step },
+});
+
+export const saveLoginQueryParams = (params: AuthState['loginQueryParams']): PlainAction => ({
+  type: types.SAVE_LOGIN_QUERY_PARAMS,
+  payload: params,
 });

@@ -2,13 +2,12 @@ import { actions as coreActions, selectors as core } from '@/app/core';
 import { global } from '@/app/session';
 import type { AppThunk } from '@/app/state';
 import { Storage } from '@/app/storage';
-import { healthTask } from '@/platform/healthTask';
-import { Platform } from '@/platform/os';
 
 import * as types from './actionTypes';
 import { LOGIN_STATUSES } from './constants';
 import { _setGlobalsOnLoginLogout } from './directory';
 import { features } from './features';
+import { clearAppleHealthBackgroundSync } from './healthSync';
 import { eject } from './http';
 import * as service from './service';
 import { getProgramConfigurations } from './tenant';
@@ -33,10 +32,7 @@ export const logoutAndResetState = (): AppThunk => (dispatch, getState) => {
   }
 };
 
-export const clearAppleHealthBackgroundSync = (): AppThunk => () => {
-  if (Platform.OS === 'ios') void healthTask.stop().catch(() => {});
-};
-
+/** Ends the session. With a delay in milliseconds the screens stay for that long, without a session. */
 export const logoutInternal =
   (delay = 0): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -47,14 +43,23 @@ export const logoutInternal =
       programName: '',
       subdomain: global.originalSystemSubdomain,
     });
+    // What the start of the app read from the key chain holds the token too.
+    global.savedLoginUser = null;
     // A key chain that refuses must not keep the member signed in.
     await Storage.resetGenericSecureItem('loginUser').catch(() => {});
     void Storage.removeItem('rememberMe').catch(() => {});
-    if (delay) setTimeout(() => dispatch(logoutAndResetState()), delay);
-    else dispatch(logoutAndResetState());
-    dispatch(clearAppleHealthBackgroundSync());
+    if (delay) {
+      setTimeout(() => {
+        // Whoever has signed in meanwhile keeps their data.
+        if (!global.token) dispatch(logoutAndResetState());
+      }, delay);
+    } else {
+      dispatch(logoutAndResetState());
+    }
+    void dispatch(clearAppleHealthBackgroundSync());
   };
 
+/** Signs out, the device's push registration first. The sign-out goes on by itself. */
 export const logout =
   (delay = 0): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -71,6 +76,7 @@ export const logout =
     });
   };
 
+/** Brings the signed-out screens back to their start. */
 export const restartApp = (): AppThunk => (dispatch) => {
   dispatch(_setLoginStatus(LOGIN_STATUSES.stateReset));
   dispatch(_setLoginStatus(LOGIN_STATUSES.loggedOut));

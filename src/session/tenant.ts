@@ -1,12 +1,14 @@
 import { getCurrentUser } from '@/app/core/selectors';
-import { BUILD, BUILDS } from '@/app/editions';
+import { removeError } from '@/app/requests';
 import { global } from '@/app/session';
 import type { AppThunk, PlainAction } from '@/app/state';
+import { t } from '@/i18n';
 import { getLightenColor, updateColors, type ColorName } from '@/theme';
 
 import * as types from './actionTypes';
-import { programKey, queryDirectoryInternal } from './directory';
+import { hasDirectory, programKey, queryDirectoryInternal, userKey } from './directory';
 import { features } from './features';
+import { getProgram } from './selectors';
 import * as service from './service';
 import type { Brand, Company, Partner } from './types';
 
@@ -55,9 +57,17 @@ export const updateWhiteLabelConfiguration =
     updateColors(Object.fromEntries(Object.entries(colors).filter(([, color]) => color)));
   };
 
+export const clearCompanyConfiguration = (): PlainAction => ({
+  type: types.CLEAR_COMPANY_CONFIGURATION,
+});
+
+export const clearCompanyConfigurationError = (): AppThunk => (dispatch) =>
+  void dispatch(removeError(types.GET_COMPANY_CONFIGURATION.NAME));
+
+/** The signed-in member's tenant. Without either id it fails at once, before anything is sent. */
 export const getCompanyConfiguration =
   (ids: { partnerId?: Id; companyId?: Id }): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  (dispatch, getState) => {
     dispatch({ type: types.GET_COMPANY_CONFIGURATION.REQUEST });
     let answer: ReturnType<typeof service.getCompanyConfiguration>;
     try {
@@ -66,35 +76,56 @@ export const getCompanyConfiguration =
       dispatch(getCompanyConfigurationError(refusal));
       throw refusal;
     }
-    try {
-      const { data } = await answer;
-      dispatch(getCompanyConfigurationSuccess(data));
-      dispatch(updateWhiteLabelConfiguration(data.brand ?? {}));
-      const { partnerId } = getCurrentUser(getState());
-      if (partnerId) dispatch(features().getFeedbackMetadata(partnerId));
-    } catch (error) {
-      dispatch(getCompanyConfigurationError(error));
-    }
+    return answer
+      .then(({ data }) => {
+        dispatch(getCompanyConfigurationSuccess(data));
+        dispatch(updateWhiteLabelConfiguration(data.brand ?? {}));
+        const { partnerId } = getCurrentUser(getState());
+        if (partnerId) dispatch(features().getFeedbackMetadata(partnerId));
+      })
+      .catch((error: unknown) => void dispatch(getCompanyConfigurationError(error)));
   };
+
+/** Asks for a programme, which also becomes the API host; a failure leaves the host where it was. */
+async function findProgram(
+  params: service.ProgramParams,
+  isUsable: (status: number) => boolean,
+): Promise<Company & Partner> {
+  const before = global.systemSubdomain;
+  const request = service.getProgramConfigurations(params);
+  const asked = global.systemSubdomain;
+  try {
+    const { data, status } = await request;
+    if (!isUsable(status)) {
+      throw { message: `No programme: ${status}`, response: { status, data: null } };
+    }
+    const { programName, skipSubdomainSave } = params;
+    // A name with blanks is nobody's host; the programme that was found tells its own.
+    if (programName && !skipSubdomainSave && !service.asHostLabel(programName)) {
+      global.systemSubdomain = service.asHostLabel(data.subdomain) || before;
+    }
+    return data;
+  } catch (error) {
+    if (global.systemSubdomain === asked) global.systemSubdomain = before;
+    throw error;
+  }
+}
 
 const getProgramConfigurationsInternal =
   (params: service.ProgramParams = {}): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const before = global.systemSubdomain;
     dispatch({ type: types.GET_COMPANY_CONFIGURATION.REQUEST });
     try {
-      const answer = await service.getProgramConfigurations(params);
-      if (answer.status !== 200) throw { message: 'No configuration', response: answer };
+      const data = await findProgram(params, (status) => status === 200);
       const { programName: enteredProgramName, pin: enteredProgramPin } = params;
-      if (!enteredProgramPin) dispatch(getProgramDetailsSuccess(answer.data));
+      if (!enteredProgramPin) dispatch(getProgramDetailsSuccess(data));
       dispatch(
         getCompanyConfigurationSuccess(
-          { ...answer.data, enteredProgramName, enteredProgramPin },
+          { ...data, enteredProgramName, enteredProgramPin },
           Boolean(enteredProgramPin),
         ),
       );
     } catch (error) {
-      global.systemSubdomain = before;
       dispatch(getCompanyConfigurationError(error, true));
     }
   };
@@ -103,10 +134,9 @@ const getProgramConfigurationsInternal =
 export const getProgramConfigurations =
   (params: service.ProgramParams = {}): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    if (BUILD !== BUILDS.myfernwise) {
-      const { environment } = global.systemEnvironment;
+    if (hasDirectory) {
       const key = programKey(params.programName);
-      const failure = await queryDirectoryInternal(dispatch, 'program', environment, key);
+      const failure = await queryDirectoryInternal(dispatch, 'program', key);
       if (failure) {
         dispatch(getCompanyConfigurationError(failure, true));
         return;
@@ -120,9 +150,52 @@ export const getProgramDetails =
   async (dispatch) => {
     dispatch({ type: types.GET_PROGRAM_DETAILS.REQUEST });
     try {
-      const { data } = await service.getProgramConfigurations(params);
-      dispatch(getProgramDetailsSuccess(data));
+      dispatch(getProgramDetailsSuccess(await findProgram(params, () => true)));
     } catch (error) {
       dispatch({ type: types.GET_PROGRAM_DETAILS.ERROR, payload: { error } });
     }
   };
+
+/** Forgets a company found by a PIN and goes back to the programme itself. */
+export const resetCompanyConfiguration =
+  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    dispatch(clearCompanyConfiguration());
+    await dispatch(getProgramConfigurations({ programName: getProgram(getState()) }));
+  };
+
+const getEmailProgramNameInternal =
+  (email: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: types.GET_EMAIL_PROGRAM_NAME.REQUEST });
+    try {
+      const { data } = await service.getEmailProgramName(email);
+      const toast = { msg: t('findProgramSuccessMessage'), title: t('findProgramSuccessTitle') };
+      dispatch({ type: types.GET_EMAIL_PROGRAM_NAME.SUCCESS, payload: { data, toast } });
+    } catch (error) {
+      dispatch({
+        type: types.GET_EMAIL_PROGRAM_NAME.ERROR,
+        payload: { error, isErrorStore: true },
+      });
+    }
+  };
+
+/** Has the platform mail the name of the programme that an address belongs to. */
+export const getEmailProgramName =
+  (email: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (hasDirectory) {
+      dispatch({ type: types.GET_EMAIL_PROGRAM_NAME.REQUEST });
+      const error = await queryDirectoryInternal(dispatch, 'user', userKey(email));
+      if (error) {
+        dispatch({
+          type: types.GET_EMAIL_PROGRAM_NAME.ERROR,
+          payload: { error, isErrorStore: true },
+        });
+        return;
+      }
+    }
+    await dispatch(getEmailProgramNameInternal(email));
+  };
+
+export const clearEmailProgramNameError = (): AppThunk => (dispatch) =>
+  void dispatch(removeError(types.GET_EMAIL_PROGRAM_NAME.NAME));

@@ -66,7 +66,8 @@ export interface Company {
   ssoLoginUrl?: string;
   sso?: { uri?: string };
   brand?: Brand;
-  supportedLanguages?: { id: string; label: string }[];
+  /** Labels by language value ("fr_CA"). */
+  supportedLanguages?: Record<string, string>;
   registrationSteps?: string[];
   locationDropdownLabels?: Record<string, string>;
   configurations?: CompanyConfigurations;

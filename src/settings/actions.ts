@@ -22,7 +22,9 @@ export const hidePrivacyInformationText =
     if (!hidden.some((notice) => notice.slug === slug)) {
       global.isHiddenPrivacyInformationText = [...hidden, { slug }];
     }
-    void Storage.setItem('isHiddenPrivacyInformation', global.isHiddenPrivacyInformationText);
+    void Storage.setItem('isHiddenPrivacyInformation', global.isHiddenPrivacyInformationText).catch(
+      () => {},
+    );
     dispatch(updatePrivacyInformationText(global.isHiddenPrivacyInformationText));
   };
 

@@ -73,12 +73,20 @@ const fernwiseColor = editionSet('#D90432', 'rgba(217, 4, 50, 0.7)', '#2E92E9');
 /** The Quarn edition's own colours. */
 export const quarnColor = editionSet('#4B286D', 'rgba(75, 40, 109, 0.7)', '#4B286D');
 
-const isFernwise = settings.edition === 'myfernwise';
-const editionColors = isFernwise
-  ? fernwiseColor
-  : settings.edition === 'quarn'
-    ? quarnColor
-    : tavlinColor;
+const dashboardOf = (left: string, right: string) => ({
+  dashboardLeftGradient: left,
+  dashboardRightGradient: right,
+});
+// The Quarn edition keeps the green pair too.
+const greenDashboard = dashboardOf('#1AB58F', tavlinColor.primary);
+
+/** What sets each edition's palette apart. */
+export const editionPalettes = {
+  tavlin: { ...tavlinColor, ...greenDashboard },
+  vimbo: { ...tavlinColor, ...greenDashboard },
+  myfernwise: { ...fernwiseColor, ...dashboardOf(fernwiseColor.primary, fernwiseColor.primary) },
+  quarn: { ...quarnColor, ...greenDashboard },
+};
 
 const baseColors = {
   ...neutral,
@@ -86,10 +94,7 @@ const baseColors = {
   ...pillars,
   ...social,
   ...gradients,
-  dashboardLeftGradient: isFernwise ? fernwiseColor.primary : '#1AB58F',
-  // The Quarn edition keeps the green pair too.
-  dashboardRightGradient: isFernwise ? fernwiseColor.primary : tavlinColor.primary,
-  ...editionColors,
+  ...(editionPalettes[settings.edition as keyof typeof editionPalettes] ?? editionPalettes.tavlin),
   /** Set by a company's brand alone. */
   background: undefined as string | undefined,
 };

@@ -1,5 +1,11 @@
 /** Every visual constant that screens use. */
-export { default as baseColors, quarnColor, updateColors, type ColorName } from './colors';
+export {
+  default as baseColors,
+  editionPalettes,
+  quarnColor,
+  updateColors,
+  type ColorName,
+} from './colors';
 export { default as appFonts, elements, fontFaces, fontSize, spacing } from './fonts';
 export { getDarkenColor, getLightenColor } from './shades';
 export * from './metrics';

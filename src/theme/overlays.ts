@@ -2,4 +2,11 @@
 export const overlays = {
   light: 'rgba(255,255,255,0.7)',
   dark: 'rgba(0,0,0,0.75)',
+  /** From the first to the second, over the top of a picture, so that a header can be read on it. */
+  headerShade: ['rgba(0,0,0,0.6)', 'rgba(0,0,0,0)'],
+  /** Shades of a picture on which texts stand, from light to black. */
+  shade: 'rgba(0,0,0,0.5)',
+  veil: 'rgba(0,0,0,0.55)',
+  deepShade: 'rgba(0,0,0,0.7)',
+  black: 'rgba(0,0,0,1)',
 } as const;

@@ -1,16 +1,11 @@
-const KEYWORDS: Record<string, string> = { black: '#000000', white: '#ffffff', red: '#ff0000' };
+import { processColor } from 'react-native';
 
 type Channels = [number, number, number];
 
 function parseColor(text: string): Channels {
-  const value = KEYWORDS[text.trim().toLowerCase()] ?? text.trim();
-  const short = /^#([0-9a-f])([0-9a-f])([0-9a-f])$/i.exec(value);
-  const long = /^#([0-9a-f]{2})([0-9a-f]{2})([0-9a-f]{2})$/i.exec(value);
-  if (short) return short.slice(1).map((digit) => parseInt(digit + digit, 16)) as Channels;
-  if (long) return long.slice(1).map((pair) => parseInt(pair, 16)) as Channels;
-  const rgb = /^rgba?\(\s*(\d+)[\s,]+(\d+)[\s,]+(\d+)/i.exec(value);
-  if (rgb) return rgb.slice(1).map(Number) as Channels;
-  throw new Error(`Not a colour: ${text}`);
+  const value = processColor(text);
+  if (typeof value !== 'number') throw new Error(`Not a colour: ${text}`);
+  return [(value >> 16) & 255, (value >> 8) & 255, value & 255];
 }
 
 function toHsl([red, green, blue]: Channels): Channels {

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import {
   ActivityIndicator,
+  Animated,
   Pressable,
   StyleSheet,
   View,
@@ -26,8 +27,9 @@ export type ButtonKind =
 
 export type ButtonSize = 'xsmall' | 'small' | 'medium' | 'large';
 
-export interface ButtonProps extends Omit<PressableProps, 'style' | 'children'> {
-  label?: string;
+export interface ButtonProps extends Omit<PressableProps, 'style' | 'children' | 'id'> {
+  /** The text, or an element in its place; children do the same. */
+  label?: ReactNode;
   children?: ReactNode;
   /** The kind; null leaves the whole look to `style` and `textStyle`. */
   type?: ButtonKind | null;
@@ -39,13 +41,17 @@ export interface ButtonProps extends Omit<PressableProps, 'style' | 'children'> 
   isLoading?: boolean;
   spinnerLabel?: string;
   spinnerColor?: string;
+  /** Drawn before the text; a reversed `buttonContent` puts it behind. */
   icon?: ReactNode;
   buttonContent?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
+  /** While pressed. */
   activeOpacity?: number;
+  isFadeInText?: boolean;
   isNavigationButton?: boolean;
   useQuarnColors?: boolean;
+  id?: string;
 }
 
 interface Look {
@@ -54,85 +60,131 @@ interface Look {
   text: string;
 }
 
-function lookOf(kind: ButtonKind, primary: string): Look {
-  const { white, secondary, grey50, grey70, dangerDarker } = baseColors;
+function lookOf(kind: ButtonKind, { useQuarnColors, spinnerColor }: ButtonProps): Look {
+  const { white, grey40, grey70, dangerDarker } = baseColors;
+  const { primary, secondary } = useQuarnColors ? quarnColor : baseColors;
   const filled = (color: string) => ({ background: color, border: color, text: white });
+  const outlined = (color: string) => ({ background: white, border: color, text: color });
   switch (kind) {
     case 'secondary':
       return filled(secondary);
     case 'outlined':
-      return { background: 'transparent', border: secondary, text: secondary };
+      return outlined(secondary);
     case 'whiteOutline':
-      return { background: white, border: grey70, text: secondary };
+      return { ...outlined(secondary), border: grey70 };
     case 'text':
       return { background: 'transparent', border: 'transparent', text: secondary };
     case 'negative':
       return filled(dangerDarker);
     case 'disabled':
-      return { background: grey70, border: grey70, text: grey50 };
+      return { ...filled(grey70), text: grey40 };
+    case 'processing':
+      // A coloured spinner belongs to a button that was an outline before the press.
+      return spinnerColor && spinnerColor !== white ? outlined(spinnerColor) : filled(primary);
     default:
       return filled(primary);
   }
 }
 
-const HEIGHTS: Record<ButtonSize, number> = { xsmall: 28, small: 36, medium: 44, large: 52 };
-const FONTS = {
-  xsmall: appFonts.xsMedium,
-  small: appFonts.smMedium,
-  medium: appFonts.mdMedium,
-  large: appFonts.mdMedium,
+const SIZES: Record<ButtonSize, { height: number; padding: number; font: TextStyle }> = {
+  xsmall: { height: 28, padding: spacing.s2, font: appFonts.xsMedium },
+  small: { height: 36, padding: spacing.s3, font: appFonts.smMedium },
+  medium: { height: 44, padding: spacing.s4, font: appFonts.mdMedium },
+  large: { height: 52, padding: spacing.s5, font: appFonts.mdMedium },
 };
 const SMALLEST_TARGET = 44;
+const FADE_IN = 400;
+
+/** Draws its content in slowly, each time that `mark` changes. */
+function FadeIn({ mark, children }: { mark: unknown; children: ReactNode }) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    opacity.setValue(0);
+    Animated.timing(opacity, { toValue: 1, duration: FADE_IN, useNativeDriver: true }).start();
+  }, [mark, opacity]);
+  return <Animated.View style={{ opacity }}>{children}</Animated.View>;
+}
+
+const isText = (content: ReactNode) => typeof content === 'string' || typeof content === 'number';
 
 /** The kit's button. */
 export function Button(props: ButtonProps) {
-  const { label, children, type = 'primary', icon, isLoading, disabled, onPress, ...rest } = props;
-  const { style, textStyle, buttonContent, fullWidth, halfOpacityButton, useQuarnColors } = props;
-  const { activeOpacity = 0.6, spinnerColor, spinnerLabel, isSmall, isMedium } = props;
-  const size = props.size ?? (isSmall ? 'small' : isMedium ? 'medium' : 'large');
-  const isProcessing = type === 'processing' || isLoading;
+  const {
+    label,
+    children,
+    type,
+    size: sizeName,
+    isSmall,
+    isMedium,
+    fullWidth,
+    halfOpacityButton,
+    isLoading,
+    spinnerLabel,
+    spinnerColor,
+    icon,
+    buttonContent,
+    style,
+    textStyle,
+    activeOpacity = 0.7,
+    isFadeInText,
+    isNavigationButton,
+    useQuarnColors: _useQuarnColors,
+    disabled,
+    onPress,
+    ...rest
+  } = props;
+  const size = SIZES[sizeName ?? (isSmall ? 'small' : isMedium ? 'medium' : 'large')];
+  const isProcessing = type === 'processing' || Boolean(isLoading);
   const isOff = Boolean(disabled) || type === 'disabled' || isProcessing;
-  const primary = useQuarnColors ? quarnColor.primary : baseColors.primary;
-  const look = type && lookOf(type, primary);
-  const height = props.isNavigationButton ? SMALLEST_TARGET : HEIGHTS[size];
-  const textColor = look ? look.text : undefined;
-  const text = isProcessing ? spinnerLabel : label;
+  const isFaded = halfOpacityButton || (disabled && !isProcessing && type !== 'disabled');
+  const look = type === null ? null : lookOf(type ?? 'primary', props);
+  const ink = look && { color: look.text };
+  const height = isNavigationButton ? SMALLEST_TARGET : size.height;
+
+  const content = label ?? children;
+  const drawText = (text: ReactNode) => (
+    <Text numberOfLines={2} style={[size.font, ink, styles.text, textStyle]}>
+      {text}
+    </Text>
+  );
+  const drawn = isText(content) ? (content === '' ? null : drawText(content)) : content;
 
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityState={{ disabled: isOff, busy: isProcessing }}
       hitSlop={Math.max(0, (SMALLEST_TARGET - height) / 2)}
+      {...(isProcessing && isText(content) && { accessibilityLabel: String(content) })}
       {...rest}
       disabled={isOff}
       onPress={onPress}
       style={({ pressed }) => [
         styles.button,
-        { minHeight: height },
+        { minHeight: height, paddingHorizontal: isNavigationButton ? spacing.s1 : size.padding },
         look && { backgroundColor: look.background, borderColor: look.border },
         fullWidth && styles.fullWidth,
-        ((disabled && !isProcessing) || halfOpacityButton) && styles.faded,
         style,
+        isFaded && styles.faded,
         pressed && { opacity: activeOpacity },
       ]}
     >
-      <View style={[styles.content, buttonContent]}>
-        {isProcessing && <ActivityIndicator color={spinnerColor ?? textColor} />}
-        {!isProcessing && icon}
-        {text ? (
-          <Text
-            numberOfLines={2}
-            style={[FONTS[size], styles.label, { color: textColor }, textStyle]}
-          >
-            {text}
-          </Text>
-        ) : null}
-        {!isProcessing && typeof children === 'string' ? (
-          <Text style={[FONTS[size], { color: textColor }, textStyle]}>{children}</Text>
-        ) : (
-          !isProcessing && children
-        )}
-      </View>
+      {isProcessing && spinnerLabel ? (
+        <View style={styles.content}>
+          <ActivityIndicator color={spinnerColor ?? look?.text} />
+          {drawText(spinnerLabel)}
+        </View>
+      ) : (
+        // The content keeps its room under the spinner, so that nothing jumps.
+        <View style={[styles.content, buttonContent, isProcessing && styles.hidden]}>
+          {icon}
+          {isFadeInText ? <FadeIn mark={label}>{drawn}</FadeIn> : drawn}
+        </View>
+      )}
+      {isProcessing && !spinnerLabel && (
+        <View style={styles.spinner}>
+          <ActivityIndicator color={spinnerColor ?? look?.text} />
+        </View>
+      )}
     </Pressable>
   );
 }
@@ -144,7 +196,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: spacing.s1,
     borderWidth: 1,
-    paddingHorizontal: spacing.s3,
+    borderColor: 'transparent',
+    paddingVertical: spacing.s0,
   },
   fullWidth: { width: '100%' },
   faded: { opacity: 0.5 },
@@ -154,5 +207,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: spacing.s1,
   },
-  label: { textAlign: 'center', flexShrink: 1 },
+  hidden: { opacity: 0 },
+  text: { textAlign: 'center', flexShrink: 1 },
+  spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

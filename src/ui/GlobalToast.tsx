@@ -1,43 +1,58 @@
-import axios from 'axios';
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { TOAST_LIVE_MS_TIME } from '@/app/constants';
 import { getToasts } from '@/app/core/selectors';
-import type { Toast as ToastRecord } from '@/app/requests';
+import type { ToastType } from '@/app/requests';
 import { useAppSelector } from '@/app/state';
-import { t } from '@/i18n';
+import { getToastMessage } from '@/app/utils/toastMessage';
+import { Platform } from '@/platform/os';
 import { baseColors, elements, fontSize, isIphoneX, spacing } from '@/theme';
 
 import { Icon } from './Icon';
 import { Text } from './Text';
 
-const HIDDEN = -130;
+const HIDDEN = -100;
 const SLIDE = 200;
 const SWIPE = 10;
 
+/** Where the texts begin at the earliest; a notch may push them down. */
+const TEXT_TOP = isIphoneX ? 30 : 10;
+
 const KINDS = {
-  info: ['warnLightest', 'warnDarkest', 'warning-circle'],
+  info: ['warnLightest', 'warnDarkest', 'info'],
   success: ['successLightest', 'successDarkest', 'check'],
   danger: ['dangerLightest', 'dangerDarkest', 'warning'],
 } as const;
 
-/** The client's words for a time-out are not for members. */
-export const getToastMessage = (message: string): string =>
-  message === `timeout of ${axios.defaults.timeout}ms exceeded` ? t('timeoutError') : message;
+export interface ToastProps {
+  type?: ToastType;
+  titleComponent: string;
+  messageComponent: string;
+}
 
-export function Toast({ type, title, message }: ToastRecord) {
+export function Toast({ type, titleComponent, messageComponent }: ToastProps) {
+  const insets = useContext(SafeAreaInsetsContext);
   const [background, text, icon] = KINDS[type ?? 'info'];
   const color = baseColors[text];
   return (
-    <View style={[styles.toast, { backgroundColor: baseColors[background] }]}>
+    <View
+      style={[
+        styles.toast,
+        {
+          backgroundColor: baseColors[background],
+          paddingTop: Math.max(insets?.top ?? 0, TEXT_TOP),
+        },
+      ]}
+    >
       <Icon name={icon} size={fontSize.xxxLarge} color={color} type="regular" />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={[elements.header3, { color }]}>
-          {title}
+          {titleComponent}
         </Text>
         <Text size="textParagraph" color={color}>
-          {getToastMessage(message)}
+          {getToastMessage(messageComponent)}
         </Text>
       </View>
     </View>
@@ -47,7 +62,7 @@ export function Toast({ type, title, message }: ToastRecord) {
 /** Shows the newest toast above every screen for a few seconds, or until it is swiped up. */
 export function GlobalToast() {
   const newest = useAppSelector(getToasts)[0];
-  const [shown, setShown] = useState<ToastRecord | null>(null);
+  const [shown, setShown] = useState<typeof newest>();
   const [offset] = useState(() => new Animated.Value(HIDDEN));
   const touchStart = useRef(0);
 
@@ -55,14 +70,16 @@ export function GlobalToast() {
     Animated.timing(offset, { toValue, duration: SLIDE, useNativeDriver: true }).start(
       ({ finished }) => finished && onEnd?.(),
     );
-  const hide = () => slide(HIDDEN, () => setShown(null));
+  const hide = () => slide(HIDDEN, () => setShown(undefined));
 
   const seen = useRef(newest);
   useEffect(() => {
-    if (!newest || newest === seen.current) return;
+    const isNew = newest && newest !== seen.current;
     seen.current = newest;
+    if (!isNew) return;
     setShown(newest);
     slide(0);
+    // Never cleared: a toast that replaces another one goes with it.
     setTimeout(hide, TOAST_LIVE_MS_TIME);
     // The slide and the timer belong to the new toast alone.
     // eslint-disable-next-line react-hooks/exhaustive-deps
@@ -74,26 +91,29 @@ export function GlobalToast() {
       accessibilityRole="alert"
       accessibilityLiveRegion="polite"
       style={[styles.overlay, { transform: [{ translateY: offset }] }]}
-      onTouchStart={(event) => {
+      onStartShouldSetResponder={() => true}
+      onResponderGrant={(event) => {
         touchStart.current = event.nativeEvent.pageY;
       }}
-      onTouchEnd={(event) => {
+      onResponderRelease={(event) => {
         if (touchStart.current - event.nativeEvent.pageY > SWIPE) hide();
       }}
     >
-      <Toast {...shown} />
+      <Toast type={shown.type} titleComponent={shown.title} messageComponent={shown.message} />
     </Animated.View>
   );
 }
 
+const LOWEST = Platform.OS === 'android' ? 70 : isIphoneX ? 110 : 90;
+
 const styles = StyleSheet.create({
-  overlay: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 3 },
+  // Selecting the text would take the swipe away.
+  overlay: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 3, userSelect: 'none' },
   toast: {
-    minHeight: isIphoneX ? 110 : 80,
+    minHeight: LOWEST,
     flexDirection: 'row',
     gap: spacing.s2,
     paddingHorizontal: spacing.s3,
-    paddingTop: isIphoneX ? 44 : spacing.s2,
     paddingBottom: spacing.s2,
   },
   texts: { flex: 1 },

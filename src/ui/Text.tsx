@@ -1,3 +1,4 @@
+import { createContext, useContext } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 
 import { appFonts, baseColors } from '@/theme';
@@ -8,7 +9,20 @@ export interface TextProps extends NativeTextProps {
   color?: string;
 }
 
-/** Text in one of the theme's styles; the one text element of the app. */
-export function Text({ size = 'mdRegular', color = baseColors.black, style, ...rest }: TextProps) {
-  return <NativeText {...rest} style={[appFonts[size], { color }, style]} />;
+const InsideText = createContext(false);
+
+/** Text in one of the theme's styles; a piece inside another text takes on what it doesn't set. */
+export function Text({ size, color, style, children, ...rest }: TextProps) {
+  const isPiece = useContext(InsideText);
+  const font = size ? appFonts[size] : !isPiece && appFonts.mdRegular;
+  const ink = color ? { color } : !isPiece && { color: baseColors.black };
+  return (
+    <NativeText {...rest} style={[font, ink, style]}>
+      {isPiece || typeof children === 'string' ? (
+        children
+      ) : (
+        <InsideText.Provider value>{children}</InsideText.Provider>
+      )}
+    </NativeText>
+  );
 }

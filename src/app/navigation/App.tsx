@@ -1,11 +1,13 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { StatusBar } from 'react-native';
+import { LogBox, StatusBar } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import dayjs from 'dayjs';
 
 import { pushService } from '@/notifications';
 import { crashReporter } from '@/platform/crashReporter';
+import { DeviceInfo } from '@/platform/device';
 import { loadFonts } from '@/platform/fonts';
 import { Platform } from '@/platform/os';
 import { hideSplash, lockToPortrait } from '@/platform/screen';
@@ -15,20 +17,36 @@ import { GlobalToast } from '@/ui';
 
 import { STATUS_BAR_STYLE } from '../constants';
 import { checkAppVersion } from '../core/actions';
+import { linkingConfig } from '../links/linking';
+import { openAwaitedScreen } from '../links/screenLinks';
 import { navigationRef } from '../navigationRef';
 import { NetInfo } from '../netInfo';
 import { showUpgradeAppModal } from '../prompts';
 import { global } from '../session';
 import { store } from '../store';
 
-import { linkingConfig } from './linking';
+import { CrashBoundary } from './CrashBoundary';
+import { installCrashHandler, startCrashReporter } from './crashes';
+import { KitPage } from './kitPage';
 import { authStack as AuthStack, RootStackScreen } from './stacks';
 
 const { LOGIN_STATUSES } = session;
 const UPGRADE_PROMPT_DELAY = 1000;
 
+/** On a simulator a network inspector may stand in for the transport; requests go past it. */
+async function restoreTransport(): Promise<void> {
+  const scope = globalThis as { originalXMLHttpRequest?: typeof XMLHttpRequest };
+  if (scope.originalXMLHttpRequest && (await DeviceInfo.isEmulator())) {
+    globalThis.XMLHttpRequest = scope.originalXMLHttpRequest;
+  }
+}
+
 configureFontAwesomePro('light');
 loadFonts();
+void restoreTransport();
+installCrashHandler();
+void startCrashReporter();
+LogBox.ignoreAllLogs();
 
 let isPushServiceStarted = false;
 let isVersionCheckSent = false;
@@ -83,7 +101,7 @@ function useSystemLoginState(): string {
   const [status, setStatus] = useState('');
   const shown = useRef('');
   useEffect(() => {
-    const follow = () => {
+    const onStoreUpdate = () => {
       const next =
         selectors.getLoginStatus(store.getState()) ||
         (hasValidSavedLogin() ? LOGIN_STATUSES.loggedIn : '');
@@ -92,8 +110,8 @@ function useSystemLoginState(): string {
       setStatus(next);
       startApp(next);
     };
-    follow();
-    return store.subscribe(follow);
+    onStoreUpdate();
+    return store.subscribe(onStoreUpdate);
   }, []);
   return status;
 }
@@ -115,7 +133,11 @@ function AppInner() {
       ref={navigationRef}
       linking={linkingConfig}
       theme={theme}
-      onReady={() => crashReporter.followNavigation(navigationRef)}
+      onReady={() => {
+        crashReporter.followNavigation(navigationRef);
+        openAwaitedScreen();
+      }}
+      onStateChange={openAwaitedScreen}
     >
       <StatusBar
         barStyle={Platform.OS === 'ios' ? STATUS_BAR_STYLE.DARK : STATUS_BAR_STYLE.LIGHT}
@@ -129,9 +151,13 @@ function AppInner() {
 function Root() {
   useEffect(hideSplash, []);
   return (
-    <Provider store={store as never}>
-      <AppInner />
-    </Provider>
+    <CrashBoundary>
+      <Provider store={store as never}>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          {KitPage ? <KitPage /> : <AppInner />}
+        </SafeAreaProvider>
+      </Provider>
+    </CrashBoundary>
   );
 }
 

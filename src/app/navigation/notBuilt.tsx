@@ -2,8 +2,9 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { actions, selectors } from '@/session';
 import { commonPadding, spacing } from '@/theme';
-import { Button, Text } from '@/ui';
+import { AlertComponent, Button, Text } from '@/ui';
 
+import { useIncomingLinks } from '../links';
 import { navigateFrom, type AppNavigation, type ScreenProps } from '../navigationRef';
 import { ROUTES, type RouteKey } from '../routes';
 import { useAppDispatch, useAppSelector } from '../state';
@@ -37,6 +38,12 @@ function reachable(navigation: AppNavigation): RouteKey[] {
   );
 }
 
+/** What the app relies on the home feed for. */
+function HomeDuties({ navigation }: Pick<ScreenProps, 'navigation'>) {
+  useIncomingLinks(navigation);
+  return <AlertComponent />;
+}
+
 /** Stands in the place of a screen to come: its name and the finished screens reachable from there. */
 export function notBuilt(name: string): Screen {
   function NotBuilt({ navigation }: ScreenProps) {
@@ -45,6 +52,7 @@ export function notBuilt(name: string): Screen {
     const isLoggedIn = useAppSelector(selectors.isLoggedIn);
     return (
       <ScrollView contentContainerStyle={styles.content}>
+        {name === 'Feeds' && <HomeDuties navigation={navigation} />}
         <Text size="xlBold">{name.replace(/([a-z])([A-Z])/g, '$1 $2')}</Text>
         {reachable(navigation).map((route) => (
           <Button

@@ -1,8 +1,4 @@
-import {
-  CardStyleInterpolators,
-  type StackCardInterpolationProps,
-  type StackNavigationOptions,
-} from '@react-navigation/stack';
+import type { StackCardInterpolationProps, StackNavigationOptions } from '@react-navigation/stack';
 import { Animated } from 'react-native';
 
 import { Platform } from '@/platform/os';
@@ -34,17 +30,40 @@ export const ANIMATION_ON_IOS: StackNavigationOptions = {
 };
 export const ANIMATION_ON: Presentation = { animation: 'default' };
 
-const underline = { headerShadowVisible: true, headerBackButtonDisplayMode: 'minimal' } as const;
+const underlined = (): StackNavigationOptions => ({
+  headerShadowVisible: true,
+  headerStyle: {
+    backgroundColor: baseColors.white,
+    shadowColor: baseColors.grey50,
+    borderBottomColor: baseColors.grey50,
+  },
+  headerBackButtonDisplayMode: 'minimal',
+});
 
-export const SLIDE_FROM_RIGHT: Presentation = {
+/** Runs from `start` to 0 with a transition. */
+const comeIn = ({ current }: StackCardInterpolationProps, start: number) =>
+  (current.progress as unknown as Animated.Value).interpolate({
+    inputRange: [0, 1],
+    outputRange: [start, 0],
+  });
+
+// Only the incoming screen moves: over its whole width or height, to its place.
+const fromRight = (props: StackCardInterpolationProps) => ({
+  cardStyle: { transform: [{ translateX: comeIn(props, props.layouts.screen.width) }] },
+});
+const fromBottom = (props: StackCardInterpolationProps) => ({
+  cardStyle: { transform: [{ translateY: comeIn(props, props.layouts.screen.height) }] },
+});
+
+export const SLIDE_FROM_RIGHT: Presentation = () => ({
   gestureDirection: 'horizontal',
-  cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
-  ...underline,
-};
-export const SLIDE_FROM_BOTTOM: Presentation = {
-  cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS,
-  ...underline,
-};
+  cardStyleInterpolator: fromRight,
+  ...underlined(),
+});
+export const SLIDE_FROM_BOTTOM: Presentation = () => ({
+  cardStyleInterpolator: fromBottom,
+  ...underlined(),
+});
 
 const forFade = ({ current }: StackCardInterpolationProps) => ({
   cardStyle: { opacity: current.progress },
@@ -98,6 +117,7 @@ export const REWARDS_NAVBAR: Presentation = () => ({
 export const STACK_DEFAULTS = (): StackNavigationOptions => ({
   headerShadowVisible: false,
   headerBackButtonDisplayMode: 'minimal',
+  headerBackAccessibilityLabel: t('back'),
   headerTintColor: baseColors.secondary,
   headerStyle: { backgroundColor: baseColors.white },
   cardStyle: { backgroundColor: baseColors.white },

@@ -153,7 +153,7 @@ export const FEEDS_ROUTES: RouteRow[] = [
   ['contentDetails', 'ContentItemDetails', LEFT_INSET],
   ['score', 'Score', LEFT_INSET],
   ['leaderboard', 'Leaderboards'],
-  ['selectModal', 'SelectModal'],
+  ['selectModal', 'SelectModal', SLIDE_FROM_RIGHT],
   ['activityLog', 'ActivityLog', LEFT_INSET],
   ['resourcesList', 'ResourceLinksList'],
   ['commentEdit', 'CommentEdit'],

@@ -8,9 +8,10 @@ import { appFonts, baseColors, BELL_ICON, spacing, tabBarBadgeStyle } from '@/th
 import { Icon, Text } from '@/ui';
 
 import { AppEventBus } from '../eventBus';
-import { getBadgeNumber, getBadgeWidth } from '../numbers';
 import { ROUTES, type RouteKey } from '../routes';
 import { useTranslator } from '../useTranslator';
+import { getBadgeNumber, getBadgeWidth } from '../utils/numbers';
+import { pubSub } from '../utils/pubSub';
 
 import {
   EXPLORE_ROUTES,
@@ -77,7 +78,7 @@ export const BOTTOM_TABS: TabRow[] = [
     stack: moreStack,
     icon: 'bars',
     label: 'moreTab',
-    accessibilityKey: 'more',
+    accessibilityKey: 'moreTab',
     hiddenOn: ['notificationsEmailsSettings', 'account'],
   },
 ];
@@ -102,12 +103,15 @@ function TabNavigator() {
   const unread = useUnreadCount();
   const { bottom } = useSafeAreaInsets();
   return (
-    <Tab.Navigator screenOptions={{ headerShown: false, lazy: true }}>
+    <Tab.Navigator screenOptions={{ headerShown: false }}>
       {BOTTOM_TABS.map(({ route, stack, icon, label, accessibilityKey, hiddenOn }) => (
         <Tab.Screen
           key={route}
           name={ROUTES[route]()}
           component={stack}
+          listeners={{
+            tabPress: () => route === 'me' && pubSub.instance.publish('meTabSelected'),
+          }}
           options={(screen) => {
             const focused = getFocusedRouteNameFromRoute(screen.route);
             const isHidden = hiddenOn.some((hidden) => ROUTES[hidden]() === focused);
@@ -115,6 +119,8 @@ function TabNavigator() {
             const colorOf = (isFocused: boolean) =>
               isFocused ? baseColors.secondary : baseColors.grey40;
             return {
+              // The home feed listens to links, whichever tab a reloaded preview opens on.
+              lazy: route !== 'feeds',
               tabBarStyle: isHidden ? { display: 'none' } : { height: BAR_HEIGHT + bottom },
               tabBarAccessibilityLabel: i18n.t(accessibilityKey),
               tabBarButtonTestID: `tab:id/${route}`,

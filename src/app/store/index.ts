@@ -2,6 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 
 import * as challenges from '@/challenges/model';
 import * as devices from '@/devices';
+import { actions as feed } from '@/feed';
 import * as notifications from '@/notifications';
 import * as onboarding from '@/onboarding';
 import { actions as rewards, sendAuthTokenAndSubdomainToWatch } from '@/rewards';
@@ -15,6 +16,7 @@ import type { AppDispatch, AppState } from '../state';
 import { Storage } from '../storage';
 
 import { initialize } from './initialize';
+import { connectLinks } from './linkOwners';
 import { rootReducer } from './reducers';
 
 // Checks of the whole state after every action; a release has none.
@@ -31,6 +33,13 @@ export function createStore() {
   });
   const dispatch = store.dispatch as AppDispatch;
   const { pushService } = notifications;
+  challenges.connectNeighbours({
+    getUserLevels: rewards.getUserLevels,
+    getAchievements: rewards.getAchievements,
+    getStreamItem: feed.getStreamItem,
+    setStreamViewerMember: feed.setStreamViewerMember,
+    removeStreamViewerMember: feed.removeStreamViewerMember,
+  });
   connectFeatures({
     getActivityUnits: challenges.actions.getActivityUnits,
     getActivityLogs: challenges.actions.getActivityLogs,
@@ -49,12 +58,14 @@ export function createStore() {
     getPushNotificationsDeviceId: notifications.selectors.getPushNotificationsDeviceId,
     requestPushPermissions: pushService.requestPushPermissions,
     resetPushNotificationPermissions: pushService.resetPushNotificationPermissions,
-    registerDeviceForPush: () => pushService.registerAgain(dispatch),
+    registerDeviceForPush: notifications.actions.registerDeviceForPush,
     unregisterDeviceForPush: notifications.actions.unregisterDeviceForPush,
     sendAuthTokenAndSubdomainToWatch,
   });
+  const getState = store.getState as () => AppState;
+  connectLinks(dispatch, getState);
   return {
-    getState: store.getState as () => AppState,
+    getState,
     dispatch,
     subscribe: store.subscribe,
     replaceReducer: store.replaceReducer,

@@ -98,19 +98,30 @@ function restoreEnvironment({ systemEnvironment, environmentEndpoints }: Stored)
   }
 }
 
+/** A stored list of hidden notices; what can't be read as one counts as none. */
+const asNotices = (value: unknown): PrivacyNotice[] | undefined =>
+  Array.isArray(value) ? (value as PrivacyNotice[]) : undefined;
+
+function parseOlder(value: unknown): unknown {
+  try {
+    return typeof value === 'string' ? JSON.parse(value) : value;
+  } catch {
+    return undefined;
+  }
+}
+
 const restoreChoices =
   (stored: Stored): AppThunk =>
   (dispatch) => {
-    const older = stored.isHiddenPrivacyInformationText;
+    const older = asNotices(parseOlder(stored.isHiddenPrivacyInformationText));
     if (older) {
-      const notices = (typeof older === 'string' ? JSON.parse(older) : older) as PrivacyNotice[];
-      global.isHiddenPrivacyInformationText = notices;
-      void Storage.setItem('isHiddenPrivacyInformation', notices).catch(() => {});
+      global.isHiddenPrivacyInformationText = older;
+      void Storage.setItem('isHiddenPrivacyInformation', older).catch(() => {});
       void Storage.removeItem('isHiddenPrivacyInformationText').catch(() => {});
-      dispatch(settings.updatePrivacyInformationText(notices));
+      dispatch(settings.updatePrivacyInformationText(older));
     }
-    if (stored.isHiddenPrivacyInformation) {
-      const notices = stored.isHiddenPrivacyInformation as PrivacyNotice[];
+    const notices = asNotices(stored.isHiddenPrivacyInformation);
+    if (notices) {
       global.isHiddenPrivacyInformationText = notices;
       dispatch(settings.updatePrivacyInformationText(notices));
     }

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { appName } from '@/app/editions';
+import { useIncomingLinks } from '@/app/links';
 import { withLogic } from '@/app/logic';
 import type { ScreenProps } from '@/app/navigationRef';
 import { ROUTES } from '@/app/routes';
@@ -18,6 +19,7 @@ function useWelcome({ navigation }: ScreenProps) {
   const i18n = useTranslator();
   const slides = useSlides();
   const { environment } = global.systemEnvironment;
+  useIncomingLinks(navigation);
   useEffect(() => tracker.logEvent('PreLogin_View_Page1'), []);
   return {
     slides: slides.map((slide) => ({

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { addToast, TOAST_TYPES } from '@/app/requests';
 import { ROUTES } from '@/app/routes';
@@ -9,7 +9,7 @@ import { useRequestEnd } from '@/app/useRequestEnd';
 import { useTranslator } from '@/app/useTranslator';
 import { actions, selectors } from '@/session';
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { Button, Icon, Input, Text } from '@/ui';
+import { Button, Input, Text } from '@/ui';
 
 import type { StepProps } from './types';
 
@@ -77,16 +77,13 @@ export function SignInPassword({ navigation, route }: StepProps) {
         error={errorMessage}
         onSubmitEditing={signIn}
         testID="signin:id/passwordInput"
-        right={
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={i18n.t('password')}
-            hitSlop={spacing.s2}
-            onPress={() => setObfuscate(!obfuscate)}
-          >
-            <Icon name={obfuscate ? 'eye' : 'eye-slash'} color={baseColors.secondary} />
-          </Pressable>
-        }
+        iconMode="custom"
+        icon={{
+          iconName: obfuscate ? 'eye-outline' : 'eye-off-outline',
+          iconType: 'material-community',
+          callback: () => setObfuscate(!obfuscate),
+          accessibilityLabel: `${i18n.t('password')}: ${i18n.t(obfuscate ? 'show' : 'hide')}`,
+        }}
       />
       <Button
         label={i18n.t('continue')}

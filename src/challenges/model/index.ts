@@ -1,5 +1,11 @@
 export * as actionTypes from './actionTypes';
 export * as actions from './actions';
 export * as constants from './constants';
+export * as selectors from './selectors';
+export * as services from './services';
+export { connectNeighbours } from './neighbours';
 export { reducer } from './reducer';
+export { shareActivity } from './shareActivity';
+export type { AnyPeriod, DayProgressCell, GoalProgressView } from './rules';
+export type { ActivityLogDayGroup, ActivityLogWeekGroup, TrackingBatch } from './rules/activities';
 export type * from './types';

@@ -1,10 +1,186 @@
 import axios from 'axios';
 
+import { MEMBERS_MAX_COUNT } from '@/app/constants';
 import { getBaseUrl } from '@/app/session';
+import { createUuid } from '@/platform/uuid';
 
-type Records = Record<string, unknown>[];
+import { DEFAULT_TIME_ID } from './constants';
+import type {
+  ActivityLogEntry,
+  ActivityToTrack,
+  Challenge,
+  ChallengesPage,
+  ChallengeTeam,
+  DateText,
+  Id,
+  LeaderboardRecord,
+  RecommendedGoal,
+  ServedActivityCategory,
+  TeamEntry,
+} from './types';
 
-export const getActivityUnits = () => axios.get<Records>(getBaseUrl('activity_categories'));
-export const getActivityLogs = () => axios.get<Records>(getBaseUrl('activity_logs'));
-export const getStarterGoals = () =>
-  axios.get<Records>(getBaseUrl('challenges/recommendations'), { params: { starter: 1 } });
+/** Query parameters; an absent one is not sent. */
+export type Query = Record<string, unknown>;
+
+const ORDERS = {
+  start: 'start-asc',
+  latestEnd: 'end-desc',
+  latest: 'created-desc',
+  firstName: 'firstname-asc',
+} as const;
+
+/** The query of each list; a list without a row takes that of `all`. */
+const FILTER_PARAMS: Record<string, Query | undefined> = {
+  attending: { isCompleted: 0, isMember: 1, order: ORDERS.start },
+  invites: { isMember: 0, isInvited: 1, order: ORDERS.start },
+  company: { isCompleted: 0, isCompanyChallenge: 1, order: ORDERS.start },
+  completed: { isCompleted: 1, order: ORDERS.latestEnd },
+  recommended: { isCompleted: 0, isAdminChallenge: 1, order: ORDERS.latest },
+  recent: { isCompleted: 0, order: ORDERS.latest },
+  all: { order: ORDERS.start },
+  bonus: { isBonusChallenge: 1, isCompleted: 0, order: ORDERS.start },
+};
+
+/** An address whose values can't change what it means. */
+const url = (parts: TemplateStringsArray, ...values: Id[]) =>
+  getBaseUrl(String.raw(parts, ...values.map((value) => encodeURIComponent(value))));
+
+const getChallengesUrl = (sub?: string) => getBaseUrl(sub ? `challenges/${sub}` : 'challenges');
+
+export const getChallenges = (params: Query = {}) =>
+  axios.get<ChallengesPage>(getChallengesUrl(), {
+    params: { isCompleted: 0, order: ORDERS.start, maxCount: 20, start: 0, ...params },
+  });
+
+export const getChallengesList = (params: Query & { filter: string }) =>
+  axios.get<ChallengesPage>(getChallengesUrl(), {
+    params: { ...(FILTER_PARAMS[params.filter] ?? FILTER_PARAMS.all), ...params, isSolo: 0 },
+  });
+
+export const getInvitations = () => axios.get<ChallengesPage>(getChallengesUrl('invitations'));
+
+const getRecommendations = (params?: Query) =>
+  axios.get<RecommendedGoal[]>(getChallengesUrl('recommendations'), { params });
+export const getChallengeRecommendations = () => getRecommendations();
+export const getRecommendedGoals = getRecommendations;
+export const getStarterGoals = getRecommendations;
+
+/** The light form leaves out what only the details screens show. */
+export const getChallenge = (challengeId: Id, light = false) =>
+  axios.get<Challenge>(url`challenges/${challengeId}` + (light ? '?light=1' : ''));
+
+export const getChallengeTeam = (challengeId: Id, teamId: Id) =>
+  axios.get<Omit<ChallengeTeam, 'teamId'>>(url`challenges/${challengeId}/entities/${teamId}/users`);
+
+export const getChallengeLeaderboard = (challengeId: Id) =>
+  axios.get<LeaderboardRecord[]>(url`leaderboards?challengeId=${challengeId}`);
+
+export const getLeaderboards = (params?: Query) =>
+  axios.get<LeaderboardRecord[]>(getBaseUrl('leaderboards'), { params });
+
+export const getChallengeMembership = (challengeId: Id) =>
+  axios.get<TeamEntry[]>(
+    url`memberships/challenge_set/${challengeId}?order=${ORDERS.firstName}&start=0`,
+  );
+
+export const getChallengeMembers = (challengeId: Id, isTeamChallenge: boolean, params?: Query) =>
+  axios.get<TeamEntry[]>(
+    isTeamChallenge
+      ? url`memberships/challenge_set/${challengeId}`
+      : url`memberships/challenges/${challengeId}`,
+    { params: { start: 0, maxCount: MEMBERS_MAX_COUNT, order: ORDERS.firstName, ...params } },
+  );
+
+export const searchTeamsForGroupChallenge = ({
+  searchText,
+  challengeId,
+}: {
+  searchText: string;
+  challengeId: Id;
+}) => axios.get<TeamEntry[]>(url`memberships/challenge_set/${challengeId}?search=${searchText}`);
+
+/** The entity that joins is the member, or the team. */
+export const joinChallenge = (challengeId: Id, representedEntityId: Id) =>
+  axios.post(url`memberships/challenges/${challengeId}`, { representedEntityId });
+
+export const getChallengeByTeamId = (teamId: Id) =>
+  axios.get<{ id: number }>(url`challenges/teams/accepts/${teamId}`);
+
+export const leaveChallenge = (challengeId: Id) =>
+  axios.delete(url`memberships/challenges/${challengeId}`);
+
+export const declineInvitation = (invitationId: Id) =>
+  axios.delete(url`challenges/${invitationId}/invitations`);
+
+export const createTeam = (challengeId: Id, name: string, inviteUserIds: Id[], picture: unknown) =>
+  axios.post(url`challenges/${challengeId}/teams`, { name, inviteUserIds, picture });
+
+export const editTeam = (
+  challengeId: Id,
+  teamId: Id,
+  name: string,
+  inviteUserIds: Id[],
+  removeUserIds: Id[],
+  picture: unknown,
+) =>
+  axios.put(url`challenges/${challengeId}/teams/${teamId}`, {
+    name,
+    inviteUserIds,
+    removeUserIds,
+    picture,
+  });
+
+export const createChallenge = (body: object) => axios.post<Challenge>(getChallengesUrl(), body);
+
+export const updateChallenge = (body: { challengeId: Id; picture?: unknown }) =>
+  axios.put<Challenge>(url`challenges/${body.challengeId}`, body);
+
+export const deleteChallenge = (challengeId: Id) => axios.delete(url`challenges/${challengeId}`);
+
+export const setSingleChallengeDismissed = (challengeId: Id) =>
+  axios.put<Challenge>(url`challenges/${challengeId}/entities`, { dismissed: 1 });
+
+export const setFeaturedChallengeDismissed = (challengeId: Id) =>
+  axios.put<Challenge>(url`challenges/${challengeId}/entities`, { hide: 1 });
+
+export const getActivityUnits = () =>
+  axios.get<ServedActivityCategory[]>(getBaseUrl('activity_categories'));
+
+export const getActivityLogs = (timePeriodId: Id = DEFAULT_TIME_ID) =>
+  axios.get<ActivityLogEntry[]>(url`activity_logs/?timePeriodId=${timePeriodId}`);
+
+export const getFilteredActivityLogs = (params: Query) =>
+  axios.get<ActivityLogEntry[]>(getBaseUrl('activity_logs'), { params });
+
+/** The logs of a range of days, either end of which may be open. */
+export function getActivityLogsFromTo(
+  startDate?: DateText,
+  endDate?: DateText,
+  maxCount?: number,
+  offset?: number,
+) {
+  const query = Object.entries({ startDate, endDate, maxCount, offset })
+    .filter(([, value]) => value)
+    .map(([name, value]) => `${name}=${encodeURIComponent(value!)}`);
+  return axios.get<ActivityLogEntry[]>(getBaseUrl(`activity_logs/?${query.join('&')}`));
+}
+
+export const deleteActivityLog = (activityLogId: Id) =>
+  axios.delete(url`activity_logs/${activityLogId}`);
+
+/** The text and the picture are those of a feed post about the tracking. */
+export const trackActivity = (
+  activities: ActivityToTrack[],
+  shareWithFilterId: Id,
+  text: unknown = '',
+  image: unknown = '',
+) =>
+  axios.post<{ streamItemId?: Id } | null>(getBaseUrl('activity_logs'), {
+    activities,
+    shareWithFilterId,
+    text,
+    image,
+    // The platform records one request once, however often it arrives.
+    uuid: createUuid(),
+    preventActivityStreamsCreation: 1,
+  });

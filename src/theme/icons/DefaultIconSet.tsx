@@ -1,22 +1,22 @@
-import { createElement } from 'react';
-import { Text, type StyleProp, type TextStyle } from 'react-native';
-
-import baseColors from '../colors';
+import { Glyph, type GlyphProps } from './Glyph';
 import glyphs from './glyphs.json';
 import { ALIASES } from './names';
 
 export type GlyphStyle = 'light' | 'regular' | 'solid' | 'brands';
 
-const FAMILIES: Record<GlyphStyle, string> = {
-  light: 'Phosphor-Light',
-  regular: 'Phosphor',
-  solid: 'Phosphor-Fill',
-  brands: 'Phosphor-Fill',
-};
+const FAMILIES = new Map([
+  ['light', 'Phosphor-Light'],
+  ['regular', 'Phosphor'],
+  ['solid', 'Phosphor-Fill'],
+  ['brands', 'Phosphor-Fill'],
+]);
 
-const codes = glyphs as Record<string, number>;
-// Server records may name glyphs that the set hasn't got.
-const NEUTRAL = codes['circle-dashed']!;
+const codes = new Map(Object.entries(glyphs));
+const aliases = new Map(Object.entries(ALIASES));
+
+// Made of lines alone; the filled font puts these into a box.
+const LINES =
+  /^(angle-|chevron-|long-arrow-|(check|times|plus|minus|question|ellipsis-h|link|search|bars)$)/;
 
 let defaultStyle: GlyphStyle = 'regular';
 
@@ -25,41 +25,25 @@ export function configureFontAwesomePro(style: GlyphStyle): void {
   defaultStyle = style;
 }
 
+/** Server records may name glyphs that the set hasn't got: these show a neutral one. */
 function findCode(name: string): number {
   const turned = name.replace(/^(angle|chevron)-/, 'caret-');
-  return codes[ALIASES[name] ?? turned] ?? NEUTRAL;
+  return codes.get(aliases.get(name) ?? turned) ?? glyphs['circle-dashed'];
 }
 
-export interface GlyphProps {
-  name: string;
+interface Props extends GlyphProps {
+  /** One of the styles; the default one for any other word. */
   type?: string;
-  size?: number;
-  color?: string;
-  style?: StyleProp<TextStyle>;
-  testID?: string;
 }
 
 /** A glyph of the general icon set. */
-export function DefaultIconSet({
-  name,
-  type,
-  size = 24,
-  color = baseColors.black,
-  style,
-  testID,
-}: GlyphProps) {
-  const family = FAMILIES[(type ?? defaultStyle) as GlyphStyle] ?? FAMILIES[defaultStyle];
-  return createElement(
-    Text,
-    {
-      style: [{ fontSize: size, lineHeight: size, color }, style, { fontFamily: family }],
-      allowFontScaling: false,
-      selectable: false,
-      testID,
-      importantForAccessibility: 'no',
-      accessibilityElementsHidden: true,
-      'aria-hidden': true,
-    },
-    String.fromCodePoint(findCode(name)),
-  );
-}
+export const DefaultIconSet = ({ name, type = defaultStyle, ...rest }: Props) => (
+  <Glyph
+    {...rest}
+    fontFamily={
+      FAMILIES.get(type === 'solid' && LINES.test(name) ? 'regular' : type) ??
+      FAMILIES.get(defaultStyle)!
+    }
+    code={findCode(name)}
+  />
+);

@@ -1,57 +1,31 @@
-import core from './core.json';
-import session from './session.json';
-import kit from './kit.json';
-import access from './access.json';
-import tours from './tours.json';
-import challengeModel from './challengeModel.json';
-import tracking from './tracking.json';
-import challengeCards from './challengeCards.json';
-import challengeLists from './challengeLists.json';
-import challengeDetails from './challengeDetails.json';
-import challengeCreation from './challengeCreation.json';
-import home from './home.json';
-import feed from './feed.json';
-import social from './social.json';
-import points from './points.json';
-import rewards from './rewards.json';
-import devices from './devices.json';
-import notifications from './notifications.json';
-import onboarding from './onboarding.json';
-import wellbeing from './wellbeing.json';
-import content from './content.json';
-import events from './events.json';
-import communities from './communities.json';
-import people from './people.json';
-import settings from './settings.json';
-import spare from './spare.json';
-
+// The same in every language. `require` spares the compiler the type of each text.
 const texts: Record<string, string> = {
-  ...core,
-  ...session,
-  ...kit,
-  ...access,
-  ...tours,
-  ...challengeModel,
-  ...tracking,
-  ...challengeCards,
-  ...challengeLists,
-  ...challengeDetails,
-  ...challengeCreation,
-  ...home,
-  ...feed,
-  ...social,
-  ...points,
-  ...rewards,
-  ...devices,
-  ...notifications,
-  ...onboarding,
-  ...wellbeing,
-  ...content,
-  ...events,
-  ...communities,
-  ...people,
-  ...settings,
-  ...spare,
+  ...require('./core.json'),
+  ...require('./session.json'),
+  ...require('./kit.json'),
+  ...require('./access.json'),
+  ...require('./tours.json'),
+  ...require('./challengeModel.json'),
+  ...require('./tracking.json'),
+  ...require('./challengeCards.json'),
+  ...require('./challengeLists.json'),
+  ...require('./challengeDetails.json'),
+  ...require('./challengeCreation.json'),
+  ...require('./home.json'),
+  ...require('./feed.json'),
+  ...require('./social.json'),
+  ...require('./points.json'),
+  ...require('./rewards.json'),
+  ...require('./devices.json'),
+  ...require('./notifications.json'),
+  ...require('./onboarding.json'),
+  ...require('./wellbeing.json'),
+  ...require('./content.json'),
+  ...require('./events.json'),
+  ...require('./communities.json'),
+  ...require('./people.json'),
+  ...require('./settings.json'),
+  ...require('./spare.json'),
 };
 
 export default texts;

@@ -1,0 +1,124 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { openPhone, openStage, type Stage } from './harness';
+import { signIn } from './steps';
+
+let stage: Stage;
+before(async () => {
+  stage = await openStage();
+});
+after(() => stage.close());
+
+/** Delivers a link as the phone's system would while the app runs. */
+const deliver = (page: Page, appLink: string) =>
+  page.evaluate((link) => window.postMessage({ appLink: link }, '*'), appLink);
+
+const pathOf = (page: Page) => new URL(page.url()).pathname;
+const isAt = (page: Page, path: string) =>
+  page.waitForURL((url) => url.pathname === path, { timeout: 5000 });
+const isSelected = async (page: Page, tab: string) =>
+  (await page.getByTestId(`tab:id/${tab}`).getAttribute('aria-selected')) === 'true';
+const goBack = (page: Page) => page.getByLabel('back', { exact: false }).last().click();
+
+test('a link opens its screen once, in its tab, above the first screen of the tab', async () => {
+  const { page, errors } = await openPhone(stage);
+  await signIn(page);
+  const cases = [
+    ['tavlinlabs://groups/view/5', '/groups/view/5', 'explore', '/explore'],
+    [
+      'https://northwind.tavlinlabs.example/events/view/7?from=mail',
+      '/events/view/7',
+      'explore',
+      '/explore',
+    ],
+    ['tavlinlabs://stream/view/31', '/stream/view/31', 'feeds', '/streams'],
+    ['tavlinlabs://user/devices', '/user/devices', 'me', '/'],
+  ] as const;
+  for (const [link, path, tab, below] of cases) {
+    await deliver(page, link);
+    await deliver(page, link);
+    await isAt(page, path);
+    await page.waitForTimeout(300);
+    assert.ok(await isSelected(page, tab), `${link} belongs to the tab ${tab}`);
+    await goBack(page);
+    await isAt(page, below);
+  }
+  assert.deepEqual(errors, []);
+});
+
+test('a link that finds nobody signed in opens its screen after the sign-in, and never again', async () => {
+  const launching = '/?link=https%3A%2F%2Fnorthwind.tavlinlabs.example%2Fchallenges%2Fview%2F12';
+  const { page, errors } = await openPhone(stage, { path: launching });
+  await signIn(page);
+  await isAt(page, '/challenges/view/12');
+
+  await page.getByTestId('settings:id/signOut').last().click();
+  await deliver(page, 'tavlinlabs://nowhere/at/all');
+  await signIn(page);
+  await page.waitForTimeout(500);
+  assert.ok(await isSelected(page, 'feeds'));
+  assert.deepEqual(errors, []);
+});
+
+test('a member who comes back by a link meets its screen, and a reload keeps it', async () => {
+  const { context, page } = await openPhone(stage);
+  await signIn(page);
+  await page.waitForTimeout(1200);
+  await page.close();
+
+  const later = await context.newPage();
+  await later.goto(`${stage.url}/?link=tavlinlabs%3A%2F%2Fgroups%2Fview%2F5`);
+  await isAt(later, '/groups/view/5');
+  await later.reload();
+  await later.getByTestId('tab:id/explore').waitFor();
+  assert.equal(pathOf(later), '/groups/view/5');
+  // The home feed listens although the preview came up on another tab.
+  await deliver(later, 'tavlinlabs://user/accounts');
+  await isAt(later, '/user/accounts');
+});
+
+test('an error in a screen is recorded, and the next start comes up clean and signed in', async () => {
+  const { context, page } = await openPhone(stage);
+  await signIn(page);
+  await page.waitForTimeout(1200);
+  await page.evaluate(() => {
+    localStorage.removeItem('app/userSelectedLanguage');
+    localStorage.setItem('app/state/general', JSON.stringify({ current_user: null }));
+  });
+  await page.close();
+
+  // Without the platform's answers nothing mends the damaged state.
+  const later = await context.newPage();
+  await context.route('**/v1/**', () => {});
+  await later.goto(stage.url);
+  await later.getByText('The app has stopped.').waitFor();
+  const crash = await later.evaluate(
+    () => JSON.parse(localStorage.getItem('app/lastCrash')!) as { error: string; stack: unknown[] },
+  );
+  assert.match(crash.error, /null/);
+  assert.ok(crash.stack.length > 0);
+  await later.getByText('Start it again').click();
+  await later.getByTestId('tab:id/feeds').waitFor();
+  await later.waitForTimeout(500);
+  assert.equal(await later.getByText('The app has stopped.').count(), 0);
+});
+
+test('an app that is too old asks for its update, and again after a step back', async () => {
+  const client = 'outdated';
+  await stage.control('POST', 'faults', {
+    client,
+    path: 'check_version',
+    body: { forceUpdate: true },
+  });
+  const { page, errors } = await openPhone(stage, { client });
+  const prompt = page.getByText('It looks like your app is out of date', { exact: false });
+  await prompt.waitFor();
+  assert.equal(pathOf(page), '/', 'a modal has no address');
+  await page.goBack();
+  await prompt.waitFor({ state: 'detached' });
+  await prompt.waitFor();
+  assert.deepEqual(errors, []);
+});

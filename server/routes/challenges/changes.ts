@@ -1,0 +1,177 @@
+import { findCategory, findUnit } from '../../data/activities';
+import { RECOMMENDED_GOALS } from '../../data/challengeGoals';
+import { readDay, weekdayOf, WEEKDAYS } from '../../days';
+import { Refusal, requireFields } from '../../http';
+
+import type { Book } from './book';
+import { createRivals, membersOf, POOLED } from './people';
+import { presentChallenge } from './present';
+import { usualPicture, type Target } from './records';
+import { knownOnly, readIds, type Question, type Route } from './route';
+import { challengeFor, isStaff, ownedBy, type Viewer } from './viewer';
+
+const KINDS = {
+  type: ['goal', 'competition'],
+  entity: ['user', 'group', 'company', 'partner', 'department', 'region', 'program'],
+  subentity: ['userTeam', 'companyTeam'],
+  frequency: ['daily', 'weekly', 'monthly', 'total'],
+} as const;
+const MAX_NAME = 200;
+
+/** What a new challenge may carry. */
+const FIELDS = [
+  ...['challenger', 'name', 'instruction', 'description', 'challengeType', 'public', 'published'],
+  ...['recommended', 'solo', 'entity', 'subentity', 'challengees', 'type', 'requirement'],
+  ...['frequency', 'minTeamMembers', 'maxTeamMembers', 'activityQuantity', 'categoryQuantity'],
+  ...['comboPoints', 'start', 'duration', 'picture', 'imageURL', 'iconURL', 'isBonusChallenge'],
+  ...['potentialBonusPoints', 'potentialBonusCurrency', 'bonusAutoReward'],
+  ...['recommendedGoalsId', 'restartDay'],
+];
+
+const invalid = (what: string) => new Refusal(400, 'invalid_field', '', what);
+
+function readKind<K extends keyof typeof KINDS>(
+  body: Question['body'],
+  name: K,
+): (typeof KINDS)[K][number] {
+  const value = body[name] as (typeof KINDS)[K][number];
+  if (!(KINDS[name] as readonly string[]).includes(value)) {
+    throw invalid(`${name}: ${String(value)}`);
+  }
+  return value;
+}
+
+function readNumber(value: unknown, name: string, least = 0): number {
+  const number = Number(value ?? 0);
+  if (!(number >= least)) throw invalid(`${name}: ${String(value)}`);
+  return number;
+}
+
+const listOf = (value: unknown) => (value ?? []) as Record<string, unknown>[];
+
+function readTargets(body: Question['body'], least: number): Target[] {
+  const units = listOf(body.activityQuantity).map(({ activityUnitId, quantityUnits }) => {
+    const unit = findUnit(activityUnitId);
+    if (!unit) throw invalid(`activityUnitId: ${String(activityUnitId)}`);
+    return { unit, quantity: readNumber(quantityUnits, 'quantityUnits', least) };
+  });
+  const categories = listOf(body.categoryQuantity).map(({ categoryId, quantityPoints }) => {
+    const category = findCategory(categoryId);
+    if (!category) throw invalid(`categoryId: ${String(categoryId)}`);
+    return { category, quantity: readNumber(quantityPoints, 'quantityPoints', least) };
+  });
+  const targets = [...units, ...categories];
+  if (!targets.length) throw invalid('Neither activityQuantity nor categoryQuantity');
+  return targets;
+}
+
+/** Keeps a picture that comes as base64 text, and names it. */
+export function keepPicture(book: Book, picture: unknown): string | undefined {
+  if (picture === undefined || picture === null || picture === '') return undefined;
+  const data = Buffer.from(String(picture), 'base64');
+  // JPEG or PNG.
+  if (data[0] !== 0xff && data[0] !== 0x89) throw invalid('picture is no picture');
+  const name = `upload-${book.nextId()}`;
+  book.pictures.set(name, data);
+  return name;
+}
+
+/** Goals' dates come without leading zeros. */
+const withZeros = (date: unknown) => String(date).replace(/-(\d)(?=-|$)/g, '-0$1');
+
+/** A recommended goal's picture goes with it, by its address. */
+const sceneOf = (address: unknown) =>
+  /\/challenge_pictures\/([\w-]+)$/.exec(String(address ?? ''))?.[1];
+
+/** A member's new challenge or goal, as the wizard and the goal screens send it. */
+function readChallenge(viewer: Viewer, body: Question['body']) {
+  const { book, userId, program } = viewer;
+  knownOnly(body, ...FIELDS);
+  const { name } = requireFields(body, 'name', 'challenger', 'start', 'duration');
+  if (name.length > MAX_NAME) throw invalid('name is too long');
+  if (String(body.challenger) !== String(userId)) {
+    throw new Refusal(403, 'forbidden', '', 'challenger is somebody else');
+  }
+  const [type, entity] = [readKind(body, 'type'), readKind(body, 'entity')];
+  const subentity = body.subentity ? readKind(body, 'subentity') : undefined;
+  if ((!['user', 'group'].includes(entity) || subentity === 'companyTeam') && !isStaff(viewer)) {
+    throw new Refusal(403, 'forbidden', '', `Members can't create a ${entity} challenge`);
+  }
+  const chosen = listOf(body.challengees).map(({ id }) => String(id));
+  const isPooled = POOLED.includes(entity);
+  const teams = isPooled
+    ? createRivals(book, entity, program, membersOf(book, program), chosen)
+    : [];
+  const challenged = entity === 'user' ? readIds(chosen, 'challengees') : [];
+  challenged.forEach((id) => book.memberOf(id));
+  const start = readDay(withZeros(body.start), 'start');
+  const days = readNumber(body.duration, 'duration', 1);
+  const weekday = WEEKDAYS.indexOf(String(body.restartDay).toLowerCase());
+  const recommended = RECOMMENDED_GOALS.find(({ id }) => id === Number(body.recommendedGoalsId));
+  return {
+    program,
+    name,
+    instruction: String(body.instruction ?? ''),
+    description: String(body.description ?? ''),
+    picture: keepPicture(book, body.picture) ?? sceneOf(body.imageURL),
+    type,
+    entity,
+    subentity,
+    isSolo: Number(body.solo) === 1,
+    isPublic: Number(body.public) === 1,
+    creatorId: userId,
+    start,
+    // A goal that starts anew has a shorter first week.
+    end: start + (weekday < 0 ? days - 1 : (weekday - weekdayOf(start) + 6) % 7),
+    frequency: readKind(body, 'frequency'),
+    targets: readTargets(body, type === 'goal' ? 0.01 : 0),
+    bonusPoints: readNumber(body.potentialBonusPoints, 'potentialBonusPoints'),
+    bonusCurrency: readNumber(body.potentialBonusCurrency, 'potentialBonusCurrency'),
+    isAutoReward: Number(body.bonusAutoReward) === 1,
+    minTeamMembers: Number(body.minTeamMembers) || undefined,
+    maxTeamMembers: Number(body.maxTeamMembers) || undefined,
+    recommendedGoalsId: recommended?.id,
+    restart: weekday < 0 ? undefined : { weekday, index: 1 },
+    smartMode: recommended?.isRestarting || undefined,
+    // Whoever makes a team challenge joins it with a team of their own.
+    people: new Set(
+      isPooled ? teams.flatMap(({ members }) => [...members]) : entity === 'group' ? [] : [userId],
+    ),
+    teams,
+    invitations: challenged
+      .filter((id) => id !== userId)
+      .map((id) => ({ id: book.nextId(), userId: id, byUserId: userId })),
+  };
+}
+
+export function registerChanges(route: Route): void {
+  route('POST', 'challenges', (viewer, { body }) =>
+    presentChallenge(viewer, viewer.book.add(readChallenge(viewer, body))),
+  );
+  route('PUT', 'challenges/:id', (viewer, { body, params }) => {
+    const challenge = ownedBy(viewer, params.id);
+    knownOnly(body, 'challengeId', 'picture');
+    if (String(body.challengeId) !== params.id) throw invalid('challengeId is another one');
+    // Without a picture it gets back the usual one.
+    challenge.picture = keepPicture(viewer.book, body.picture) ?? usualPicture(challenge);
+    return presentChallenge(viewer, challenge);
+  });
+  route('DELETE', 'challenges/:id', (viewer, { params }) => {
+    const { id, restart } = ownedBy(viewer, params.id);
+    viewer.book.challenges.delete(id);
+    for (let past = restart?.previous; past; past = past.restart?.previous) {
+      viewer.book.challenges.delete(past.id);
+    }
+    return {};
+  });
+  route('PUT', 'challenges/:id/entities', (viewer, { body, params }) => {
+    const challenge = challengeFor(viewer, params.id);
+    knownOnly(body, 'dismissed', 'hide');
+    if (![1, undefined].includes(body.dismissed as 1) || ![1, undefined].includes(body.hide as 1)) {
+      throw invalid('Only 1 is understood');
+    }
+    if (body.dismissed) challenge.dismissedBy.add(viewer.userId);
+    if (body.hide) challenge.hiddenBy.add(viewer.userId);
+    return presentChallenge(viewer, challenge);
+  });
+}

@@ -1,0 +1,129 @@
+import { RECOMMENDED_GOALS, type GoalPlan } from '../../data/challengeGoals';
+import { say, type Language } from '../../data/activities';
+import { Refusal } from '../../http';
+
+import { pictureOf, presentChallenge } from './present';
+import { isCompleted, isEnded, type ChallengeRecord } from './records';
+import { knownOnly, readCount, type Route } from './route';
+import { canSee, challengeFor, isInvited, type Viewer } from './viewer';
+
+const COMPANY = ['company', 'department', 'region'];
+const MAX_COUNT = 20;
+
+type Test = (challenge: ChallengeRecord, viewer: Viewer) => boolean;
+
+/** The questions that a list may ask, each answered by 1 or 0. */
+const TESTS: Record<string, Test> = {
+  isMember: ({ people }, { userId }) => people.has(userId),
+  isInvited: (challenge, { userId }) => isInvited(challenge, userId),
+  isSolo: ({ isSolo }) => isSolo,
+  isFeatured: ({ isFeatured }) => isFeatured,
+  isEnded: (challenge, { today }) => isEnded(challenge, today),
+  isUnstarted: ({ start }, { today }) => start > today,
+  isCompleted: (challenge, { today }) => isCompleted(challenge, today),
+  isCompanyChallenge: ({ entity }) => COMPANY.includes(entity),
+  isAdminChallenge: ({ adminId }) => adminId !== null,
+  isBonusChallenge: ({ bonusPoints, bonusCurrency }) => bonusPoints + bonusCurrency > 0,
+};
+
+const ORDERS: Record<string, (one: ChallengeRecord, other: ChallengeRecord) => number> = {
+  'start-asc': (one, other) => one.start - other.start || one.id - other.id,
+  'end-desc': (one, other) => other.end - one.end || other.id - one.id,
+  'created-desc': (one, other) => other.id - one.id,
+};
+
+const LISTS = [
+  ...['uncompletedCarousel', 'completedCarousel', 'invites', 'attending', 'recommended', 'recent'],
+  ...['all', 'company', 'completed', 'bonus', 'onAndUpcoming', 'user', 'featuredChallenges'],
+];
+
+const oneOf = (value: string, values: string[], name: string) => {
+  if (!values.includes(value)) throw new Refusal(400, 'invalid_parameter', '', `${name}: ${value}`);
+};
+
+function listFor(viewer: Viewer, query: Record<string, string>): ChallengeRecord[] {
+  const { filter = 'all', order = 'start-asc' } = query;
+  knownOnly(query, 'filter', 'order', 'start', 'maxCount', ...Object.keys(TESTS));
+  oneOf(filter, LISTS, 'filter');
+  oneOf(order, Object.keys(ORDERS), 'order');
+  const tests = Object.entries(TESTS).filter(([name]) => name in query);
+  tests.forEach(([name]) => oneOf(query[name]!, ['0', '1'], name));
+  return [...viewer.book.challenges.values()]
+    .filter((challenge) => {
+      // The weeks of a goal that has started anew are told by the running one.
+      if (challenge.isSuperseded && isCompleted(challenge, viewer.today)) return false;
+      if (filter === 'user' && challenge.creatorId !== viewer.userId) return false;
+      return (
+        canSee(challenge, viewer) &&
+        tests.every(([name, test]) => test(challenge, viewer) === (query[name] === '1'))
+      );
+    })
+    .sort(ORDERS[order]);
+}
+
+function presentPage(viewer: Viewer, challenges: ChallengeRecord[], start = 0, count = Infinity) {
+  return {
+    challenges: challenges.slice(start, start + count).map((challenge) => ({
+      ...presentChallenge(viewer, challenge),
+      num_members: challenge.people.size,
+      num_events: 0,
+    })),
+    totalNumberOfChallenges: challenges.length,
+  };
+}
+
+const PERIODS: Record<string, Record<Language, string>> = {
+  daily: { en: 'every day', fr: 'chaque jour' },
+  weekly: { en: 'every week', fr: 'chaque semaine' },
+};
+
+function presentGoal({ book, language }: Viewer, goal: GoalPlan) {
+  const { unit, quantity } = goal;
+  const { activity } = unit;
+  const unitName = unit.names[language][quantity === 1 ? 1 : 0];
+  return {
+    goalName: say(goal.name, language),
+    recommendedGoalsId: goal.id,
+    starter: goal.starter,
+    categorySlug: activity.category.slug,
+    categoryName: say(activity.category.name, language),
+    icon_url: '',
+    imageUrl: pictureOf(book, goal.picture),
+    instruction: `${activity.name[language]}: ${quantity} ${unitName} ${PERIODS[goal.frequency]![language]}`,
+    description: '',
+    frequency: goal.frequency,
+    duration: goal.isRestarting ? 1 : 4,
+    durationUnits: 'weeks',
+    activity: activity.id,
+    units: { id: unit.id, points: unit.points },
+    quantity,
+    category: null,
+    isBonusChallenge: goal.bonusPoints ? '1' : '0',
+    potentialBonusPoints: goal.bonusPoints,
+    potentialBonusCurrency: 0,
+    bonusAutoReward: 0,
+    ...(goal.isRestarting && { restartDay: 'monday', smartMode: '1' }),
+  };
+}
+
+export function registerLists(route: Route): void {
+  route('GET', 'challenges', (viewer, { query }) => {
+    const start = readCount(query.start, 'start', 0);
+    const count = readCount(query.maxCount, 'maxCount', MAX_COUNT);
+    return presentPage(viewer, listFor(viewer, query), start, count);
+  });
+  route('GET', 'challenges/invitations', (viewer) =>
+    presentPage(viewer, listFor(viewer, { isInvited: '1', isMember: '0', isCompleted: '0' })),
+  );
+  route('GET', 'challenges/recommendations', (viewer, { query }) => {
+    const { starter } = query;
+    knownOnly(query, 'starter');
+    return RECOMMENDED_GOALS.filter(
+      (goal) => starter === undefined || (starter === '1') === goal.starter > 0,
+    ).map((goal) => presentGoal(viewer, goal));
+  });
+  route('GET', 'challenges/:id', (viewer, { params, query }) => {
+    knownOnly(query, 'light');
+    return presentChallenge(viewer, challengeFor(viewer, params.id), query.light === '1');
+  });
+}

@@ -1,0 +1,243 @@
+import { notFound, Refusal } from '../../http';
+
+import { keepPicture } from './changes';
+import { createTeam, idsOf, isStranger, membersOf, personOf } from './people';
+import { openPeople, pictureOf, presentTeam } from './present';
+import { isCompleted, isEnded, teamOf, type ChallengeRecord, type Team } from './records';
+import { knownOnly, readCount, readIds, type Question, type Route } from './route';
+import { isOfTeams, scoreOf, standingsOf } from './standings';
+import { challengeFor, isStaff, type Viewer } from './viewer';
+
+const isStarted = ({ start }: ChallengeRecord, { today }: Viewer) => start <= today;
+
+function teamNamed({ teams }: ChallengeRecord, id: unknown): Team {
+  const team = teams.find((one) => one.id === Number(id));
+  if (!team) throw notFound('team');
+  return team;
+}
+
+/** A team in the lists of those who take part. */
+function presentEntry(viewer: Viewer, challenge: ChallengeRecord, team: Team) {
+  const { book, userId, today } = viewer;
+  const inviter = challenge.invitations.find(
+    (invitation) => invitation.userId === userId && invitation.teamId === team.id,
+  );
+  const person = inviter && personOf(book.world, book.memberOf(inviter.byUserId));
+  const standing = isStarted(challenge, viewer)
+    ? standingsOf(book, challenge, today).find(({ id }) => id === team.id)
+    : undefined;
+  return {
+    ...presentTeam(book, team),
+    groupInfo: {
+      ...(challenge.maxTeamMembers && { maxTeamMembers: String(challenge.maxTeamMembers) }),
+      rank: standing?.rank ?? 0,
+      invitedBy: person
+        ? { fullname: person.displayName, profile_image_url: person.imageURL }
+        : false,
+    },
+  };
+}
+
+function page<T>(list: T[], { order = 'firstname-asc', start, maxCount }: Question['query']): T[] {
+  if (order !== 'firstname-asc') throw new Refusal(400, 'invalid_parameter', '', `order: ${order}`);
+  const first = readCount(start, 'start', 0);
+  return list.slice(first, first + readCount(maxCount, 'maxCount', Infinity));
+}
+
+const byName = (one: { name: string }, other: { name: string }) =>
+  one.name.localeCompare(other.name);
+
+/** Takes somebody out; who leaves a team after the start stays in its list of former members. */
+function remove(challenge: ChallengeRecord, userId: number, viewer: Viewer): void {
+  const team = teamOf(challenge, userId);
+  team?.members.delete(userId);
+  if (team && isStarted(challenge, viewer)) team.former.add(userId);
+  challenge.people.delete(userId);
+  challenge.results.clear();
+}
+
+function join(viewer: Viewer, challenge: ChallengeRecord, team?: Team): void {
+  const { userId, today } = viewer;
+  if (isEnded(challenge, today)) {
+    throw new Refusal(400, 'challenge_ended', 'This challenge has ended.');
+  }
+  if (challenge.people.has(userId)) {
+    throw new Refusal(409, 'already_member', 'You already take part in this challenge.');
+  }
+  if (team && challenge.maxTeamMembers && team.members.size >= challenge.maxTeamMembers) {
+    throw new Refusal(400, 'team_full', 'This team is full. Choose another one.');
+  }
+  team?.members.add(userId);
+  team?.former.delete(userId);
+  challenge.people.add(userId);
+  challenge.invitations = challenge.invitations.filter((one) => one.userId !== userId);
+  challenge.results.clear();
+}
+
+/** Only people of the same programme can be invited. */
+function readInvited({ book, program, userId }: Viewer, value: unknown, name: string): number[] {
+  const known = idsOf(membersOf(book, program));
+  const ids = readIds(value, name).filter((id) => id !== userId);
+  if (ids.some((id) => !known.includes(id))) throw notFound('user');
+  return ids;
+}
+
+function invite(viewer: Viewer, challenge: ChallengeRecord, ids: number[], teamId?: number): void {
+  const { book, userId } = viewer;
+  for (const id of ids.filter((one) => !challenge.people.has(one))) {
+    challenge.invitations.push({ id: book.nextId(), userId: id, byUserId: userId, teamId });
+  }
+}
+
+function readTeamName({ name }: Question['body']): string {
+  if (typeof name !== 'string' || !name.trim()) {
+    throw new Refusal(400, 'missing_field', 'Give your team a name.', 'missing field: name');
+  }
+  return name.trim();
+}
+
+function registerTeams(route: Route): void {
+  route('GET', 'challenges/:id/entities/:teamId/users', (viewer, { params }) => {
+    const { book, today } = viewer;
+    const challenge = challengeFor(viewer, params.id);
+    const team = teamNamed(challenge, params.teamId);
+    const present = (userId: number, deleted: 0 | 1) => ({
+      ...personOf(book.world, book.memberOf(userId)),
+      id: String(userId),
+      score: scoreOf(book, challenge, userId, today),
+      deleted,
+    });
+    return {
+      entityName: team.name,
+      entityImageUrl: pictureOf(book, team.picture),
+      creatorId: String(team.captainId ?? ''),
+      challengers: [
+        ...[...team.members].filter((id) => !isStranger(id)).map((id) => present(id, 0)),
+        ...[...team.former].map((id) => present(id, 1)),
+      ].sort((one, other) => other.score - one.score),
+    };
+  });
+  route('GET', 'challenges/teams/accepts/:teamId', ({ book, program }, { params }) => {
+    const found = [...book.challenges.values()].find(
+      (challenge) =>
+        challenge.program === program &&
+        challenge.teams.some(({ id }) => String(id) === params.teamId),
+    );
+    if (!found) throw notFound('team');
+    return { id: found.id };
+  });
+  route('POST', 'challenges/:id/teams', (viewer, { body, params }) => {
+    knownOnly(body, 'name', 'inviteUserIds', 'picture');
+    const challenge = challengeFor(viewer, params.id);
+    if (challenge.entity !== 'group') throw new Refusal(400, 'no_team_challenge');
+    const { book, userId } = viewer;
+    const team = createTeam(book, readTeamName(body), [], userId);
+    const invited = readInvited(viewer, body.inviteUserIds, 'inviteUserIds');
+    team.picture = keepPicture(book, body.picture) ?? '';
+    join(viewer, challenge, team);
+    challenge.teams.push(team);
+    invite(viewer, challenge, invited, team.id);
+    return { id: team.id };
+  });
+  route('PUT', 'challenges/:id/teams/:teamId', (viewer, { body, params }) => {
+    knownOnly(body, 'name', 'inviteUserIds', 'removeUserIds', 'picture');
+    const { book, userId } = viewer;
+    const challenge = challengeFor(viewer, params.id);
+    const team = teamNamed(challenge, params.teamId);
+    if (!team.members.has(userId) && !isStaff(viewer)) {
+      throw new Refusal(403, 'forbidden', '', 'Only members of the team may change it');
+    }
+    const name = readTeamName(body);
+    const invited = readInvited(viewer, body.inviteUserIds, 'inviteUserIds');
+    const removed = readIds(body.removeUserIds, 'removeUserIds');
+    if (removed.some((id) => !team.members.has(id))) throw notFound('member of the team');
+    removed.forEach((id) => remove(challenge, id, viewer));
+    invite(viewer, challenge, invited, team.id);
+    team.name = name;
+    // A picture that isn't sent stays.
+    if (body.picture !== undefined) team.picture = keepPicture(book, body.picture) ?? '';
+    return { id: team.id };
+  });
+}
+
+function registerInvitations(route: Route): void {
+  route('DELETE', 'challenges/:id/invitations', ({ book, userId }, { params }) => {
+    for (const challenge of book.challenges.values()) {
+      const found = challenge.invitations.find(
+        (one) => String(one.id) === params.id && one.userId === userId,
+      );
+      if (found) {
+        challenge.invitations.splice(challenge.invitations.indexOf(found), 1);
+        return {};
+      }
+    }
+    throw notFound('invitation');
+  });
+  route('POST', 'challenges/:id/invitations', (viewer, { body, params }) => {
+    knownOnly(body, 'inviteUserIds', 'inviteUserEmails');
+    const challenge = challengeFor(viewer, params.id);
+    invite(viewer, challenge, readInvited(viewer, body.inviteUserIds, 'inviteUserIds'));
+    return {};
+  });
+  route('POST', 'challenges/teams/:teamId/invites', (viewer, { body, params }) => {
+    knownOnly(body, 'inviteUserIds', 'inviteUserEmails');
+    const { book, userId } = viewer;
+    const challenge = [...book.challenges.values()].find(
+      (one) => String(teamOf(one, userId)?.id) === params.teamId,
+    );
+    if (!challenge) throw notFound('team');
+    const ids = readInvited(viewer, body.inviteUserIds, 'inviteUserIds');
+    invite(viewer, challenge, ids, Number(params.teamId));
+    return {};
+  });
+}
+
+/** Taking part: joining, leaving, teams and invitations. */
+export function registerMemberships(route: Route): void {
+  route('POST', 'memberships/challenges/:id', (viewer, { body, params }) => {
+    knownOnly(body, 'representedEntityId');
+    const challenge = challengeFor(viewer, params.id);
+    const entityId = Number(body.representedEntityId);
+    const isByTeam = isOfTeams(challenge) && challenge.entity !== 'partner';
+    if (!isByTeam && entityId !== viewer.userId) {
+      throw new Refusal(403, 'forbidden', '', 'representedEntityId is somebody else');
+    }
+    const [company] = challenge.teams;
+    join(viewer, challenge, isByTeam ? teamNamed(challenge, entityId) : company);
+    return {};
+  });
+  route('DELETE', 'memberships/challenges/:id', (viewer, { params }) => {
+    const challenge = challengeFor(viewer, params.id);
+    if (!challenge.people.has(viewer.userId)) throw notFound('membership');
+    if (isCompleted(challenge, viewer.today)) throw new Refusal(400, 'challenge_ended');
+    remove(challenge, viewer.userId, viewer);
+    return {};
+  });
+  route('GET', 'memberships/challenge_set/:id', (viewer, { params, query }) => {
+    knownOnly(query, 'order', 'start', 'maxCount', 'search');
+    const challenge = challengeFor(viewer, params.id);
+    const wanted = (query.search ?? '').trim().toLowerCase();
+    const teams = challenge.entity === 'partner' ? [] : challenge.teams;
+    return page(
+      teams.filter(({ name }) => name.toLowerCase().includes(wanted)).sort(byName),
+      query,
+    ).map((team) => presentEntry(viewer, challenge, team));
+  });
+  route('GET', 'memberships/challenges/:id', (viewer, { params, query }) => {
+    knownOnly(query, 'order', 'start', 'maxCount');
+    const { book, userId, today } = viewer;
+    const challenge = challengeFor(viewer, params.id);
+    const people = openPeople(book, challenge.people, userId)
+      .map((id) => book.memberOf(id))
+      .sort(
+        (one, other) => one.firstName.localeCompare(other.firstName) || one.userId - other.userId,
+      );
+    return page(people, query).map((member) => ({
+      ...personOf(book.world, member),
+      challengeScore: Math.round(scoreOf(book, challenge, member.userId, today)),
+      challengeResultType: challenge.goal ? '%' : 'pts',
+    }));
+  });
+  registerTeams(route);
+  registerInvitations(route);
+}

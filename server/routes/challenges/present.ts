@@ -1,0 +1,223 @@
+import type { ActivityUnitDetail, Challenge } from '../../../src/challenges/model/types';
+import { say, type Language } from '../../data/activities';
+import { dayText, startOfDay, WEEKDAYS } from '../../days';
+
+import type { Book } from './book';
+import { AUTOMATIC } from './habits';
+import { isPrivate, isStranger, personOf } from './people';
+import { dailyAverage, flag, presentLog, presentProgress } from './presentProgress';
+import { accountOf, periodsOf } from './progress';
+import {
+  amountOf,
+  daysLeft,
+  GRACE,
+  isCompleted,
+  isEnded,
+  STEP_COUNTER,
+  teamOf,
+  type ChallengeRecord,
+  type Target,
+  type Team,
+} from './records';
+import { completedBy, isOfTeams } from './standings';
+import { isInvited, type Viewer } from './viewer';
+
+const AVATARS = 10;
+
+export const pictureOf = ({ world }: Book, picture: string): string =>
+  picture && `http://${world.domain}/challenge_pictures/${picture}`;
+
+function presentTarget(
+  target: Target,
+  { isDeviceOnly }: ChallengeRecord,
+  language: Language,
+): ActivityUnitDetail {
+  const { unit, category, quantity } = target;
+  const amount = amountOf(target);
+  if (category) {
+    return {
+      unit_id: category.id,
+      unit_type: 'activity_category',
+      show_in_tracker: '1',
+      amount,
+      target_quantity: quantity,
+      unit: 'points',
+      unit_singular: 'point',
+      activity_id: 0,
+      activityCategory: say(category.name, language),
+    };
+  }
+  const { activity, names, points, id } = unit!;
+  return {
+    unit_id: id,
+    unit_type: 'activity_unit',
+    show_in_tracker: isDeviceOnly || activity.isDeviceOnly ? '0' : '1',
+    points,
+    amount,
+    target_quantity: quantity,
+    unit: names[language][0],
+    unit_singular: names[language][1],
+    activity_id: activity.id,
+    activityCategory: say(activity.category.name, language),
+  };
+}
+
+const nameOfTarget = ({ unit, category }: Target, language: Language) =>
+  unit ? unit.activity.name[language] : say(category!.name, language);
+
+function presentInvitation(viewer: Viewer, challenge: ChallengeRecord) {
+  const { book, userId } = viewer;
+  const invitedBy = challenge.invitations
+    .filter((invitation) => invitation.userId === userId)
+    .map(({ id, byUserId, teamId }) => {
+      const team = challenge.teams.find((one) => one.id === teamId);
+      return {
+        ...personOf(book.world, book.memberOf(byUserId)),
+        invitationId: id,
+        entityType: team ? 'group' : 'challenge',
+        entityId: team?.id ?? challenge.id,
+        entityName: team?.name ?? say(challenge.name, viewer.language),
+      };
+    });
+  const [first] = invitedBy;
+  return {
+    isInvited: flag(first),
+    invitedBy,
+    ...(first && {
+      invitationId: first.invitationId,
+      entityType: first.entityType,
+      entityId: first.entityId,
+      entityName: first.entityName,
+    }),
+  };
+}
+
+export const presentTeam = (book: Book, { id, name, picture, members }: Team) => ({
+  id,
+  entityId: id,
+  name,
+  imageURL: pictureOf(book, picture),
+  userCount: String(members.size),
+});
+
+/** The people of a challenge who don't keep out of its lists. */
+export const openPeople = (book: Book, people: Iterable<number>, userId: number): number[] =>
+  [...people].filter((id) => id === userId || !(isStranger(id) || isPrivate(book, id)));
+
+function presentPeople(viewer: Viewer, ids: number[]) {
+  const { book } = viewer;
+  return ids.slice(0, AVATARS).map((id) => personOf(book.world, book.memberOf(id)));
+}
+
+type Served = Challenge & Record<string, unknown>;
+
+/** A challenge as the viewer gets it; the light form leaves out what only its own screens show. */
+export function presentChallenge(
+  viewer: Viewer,
+  challenge: ChallengeRecord,
+  isLight = false,
+): Served {
+  const { book, userId, today, language, zone } = viewer;
+  const { targets, people, restart, start, end } = challenge;
+  const account = accountOf(book, challenge, userId, today);
+  const isMember = people.has(userId);
+  const team = teamOf(challenge, userId);
+  const names = targets.map((target) => nameOfTarget(target, language));
+  const type = targets[0]!.category ? 'category' : 'unit';
+  const completed = completedBy(book, challenge, today);
+  const open = isLight ? [] : openPeople(book, people, userId);
+  const isDoubled =
+    challenge.bonusPoints > 0 &&
+    account.percent >= 85 &&
+    account.logs.every(({ inputDevice }) => inputDevice !== 'web');
+  return {
+    challengeId: challenge.id,
+    challengeName: say(challenge.name, language),
+    challengeInstruction: say(challenge.instruction, language),
+    challengeImageURL: pictureOf(book, challenge.picture),
+    challengeIconURL: '',
+    activities: names,
+    challengeType: challenge.type,
+    challengeEntityType: challenge.entity,
+    ...(challenge.subentity && { challengeSubentityType: challenge.subentity }),
+    isSolo: flag(challenge.isSolo),
+    adminChallengeId: challenge.adminId,
+    isBonusChallenge: flag(challenge.bonusPoints || challenge.bonusCurrency),
+    isFeatured: flag(challenge.isFeatured),
+    isCreator: flag(challenge.creatorId === userId),
+    challengePublic: flag(challenge.isPublic),
+    isMember: flag(isMember),
+    invitation: presentInvitation(viewer, challenge),
+    isInvitation: flag(isInvited(challenge, userId)),
+    isDismissed: flag(challenge.dismissedBy.has(userId)),
+    isHidden: flag(challenge.hiddenBy.has(userId)),
+    isNotificationShown: 0,
+    userEntity: !isMember
+      ? null
+      : team
+        ? {
+            ...presentTeam(book, team),
+            entityType: challenge.entity,
+            numberOfUsers: team.members.size,
+          }
+        : { id: userId, entityType: 'user', numberOfUsers: 1 },
+    minTeamMembers: challenge.minTeamMembers,
+    maxTeamMembers: challenge.maxTeamMembers,
+    startDate: dayText(start),
+    challengeDeadline: dayText(end),
+    frequency: challenge.frequency,
+    isEnded: flag(isEnded(challenge, today)),
+    isCompleted: flag(isCompleted(challenge, today)),
+    isEndingToday: flag(end === today),
+    track_deadline: {
+      days_left: daysLeft(challenge, today),
+      deadline_timestamp: startOfDay(end + GRACE + 1, zone) / 1000,
+    },
+    restartGoalTs: restart ? startOfDay(end + 1, zone) / 1000 : 0,
+    restartDay: restart ? WEEKDAYS[restart.weekday]! : 'none',
+    ...(restart && { restartIndex: restart.index }),
+    ...(challenge.smartMode && { smartMode: book.isSmart(userId) ? '1' : '0' }),
+    latest_activity_log_id: account.countedId,
+    numChallengeParticipants:
+      isOfTeams(challenge) && challenge.entity !== 'partner' ? challenge.teams.length : people.size,
+    numPrivateChallengeParticipants: [...people].filter(
+      (id) => id !== userId && isPrivate(book, id),
+    ).length,
+    participantsCompletedPeriod: {
+      total: completed.length,
+      participants: presentPeople(viewer, openPeople(book, completed, userId)),
+    },
+    activityUnitDetails: targets.map((target) => presentTarget(target, challenge, language)),
+    activityUnitsIds: [...challenge.unitIds],
+    eligibleActivities: names.map((name) => ({ type, name })),
+    userActivityLogs: account.logs.map((log) => presentLog(log, language)),
+    progress: presentProgress(viewer, challenge, account, team),
+    totalPeriods: periodsOf(challenge).length,
+    userTotalCompletedPeriods: account.completed,
+    userCompletedPeriodsStreak: account.streak,
+    dailyAverageAmount: dailyAverage(challenge, account, viewer),
+    potentialBonusPoints: challenge.bonusPoints,
+    potentialBonusCurrency: challenge.bonusCurrency,
+    bonusAutoReward: flag(challenge.isAutoReward),
+    achievedDoubleBonus: flag(isDoubled),
+    recommendedGoalsId: challenge.recommendedGoalsId ?? null,
+    ...(!isLight && {
+      userId: challenge.creatorId,
+      challengeDescription: say(challenge.description, language),
+      participants: isOfTeams(challenge)
+        ? challenge.teams.map((one) => presentTeam(book, one))
+        : presentPeople(viewer, open),
+      challengeParticipants: presentPeople(viewer, open),
+      recommendedTrackingApps: trackingApps(viewer, challenge),
+    }),
+  };
+}
+
+/** The wearable, where it records something that counts; connected once it has. */
+function trackingApps({ book, userId, today }: Viewer, { unitIds }: ChallengeRecord) {
+  const { name, displayName } = STEP_COUNTER;
+  const { logs } = book.diaryOf(userId, today);
+  const connected = logs.some(({ vendorId }) => vendorId === STEP_COUNTER.vendorId);
+  const isRecorded = [...unitIds].some((id) => AUTOMATIC.has(id));
+  return isRecorded ? [{ name, displayName, connected }] : [];
+}

@@ -1,0 +1,84 @@
+import { control } from '@test/platform';
+
+import { analytics } from '@/platform/analytics';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { secureItem } from '@/platform/secureItem';
+import { actions as session } from '@/session';
+
+import { followChanges, restore } from '../persistence';
+
+import { initialize } from './initialize';
+
+import { createStore } from '.';
+
+const VERSION = '1.0.0.1';
+const { entries } = keyValueStore as unknown as { entries: Map<string, string> };
+
+let savedLogin = '';
+
+beforeAll(async () => {
+  const { email, password } = await control<{ email: string; password: string }>('POST', 'members');
+  await createStore().dispatch(session.login({ username: email, password }));
+  savedLogin = (await secureItem.get('loginUser'))!;
+});
+
+/** Starts the app on what its phone holds, up to the decision who is signed in. */
+async function start(stored: Record<string, unknown>) {
+  entries.clear();
+  for (const [key, value] of Object.entries(stored)) {
+    entries.set(key, typeof value === 'string' ? value : JSON.stringify(value));
+  }
+  const store = createStore();
+  await restore(store, keyValueStore);
+  await store.dispatch(initialize());
+  const events = jest.mocked(analytics.log).mock.calls.filter(([name]) => name === 'login');
+  return { store, decisions: events.map(([, params]) => params?.method) };
+}
+
+const crashedAgo = (ms: number, readableVersion = VERSION) => ({
+  readableVersion,
+  date: new Date(Date.now() - ms).toISOString(),
+});
+const known = { lastExecVersion: { lastExecVersion: VERSION } };
+
+test.each([
+  ['a quiet start', known, []],
+  ['a fresh crash', { ...known, lastCrash: crashedAgo(10000) }, ['resetCrash']],
+  ['an old crash', { ...known, lastCrash: crashedAgo(40000) }, []],
+  ["another version's crash", { ...known, lastCrash: crashedAgo(9, '0.9.0.1') }, []],
+  ['a new version', { lastExecVersion: { lastExecVersion: '0.9' } }, ['resetNewVersion']],
+  ['a crash before an update', { lastCrash: crashedAgo(9) }, ['resetCrash', 'resetNewVersion']],
+  [
+    'unreadable records',
+    { ...known, isHiddenPrivacyInformationText: '{[', lastCrash: '{"', environmentEndpoints: '{"' },
+    [],
+  ],
+])('after %s the member is still signed in', async (_what, stored, resets) => {
+  await secureItem.set('loginUser', savedLogin);
+  const saved = { 'state/root/rewards': '{[', 'state/root/resources': { numResources: 4 } };
+  const { store, decisions } = await start({ ...saved, rememberMe: true, ...stored });
+  expect(decisions).toEqual([...resets, 'relogin']);
+  // A reset empties what was saved; otherwise the stored fields stand among the initial ones.
+  const { numResources, ids } = store.getState().resources;
+  expect({ numResources, ids }).toEqual({ numResources: resets.length ? 0 : 4, ids: [] });
+});
+
+test('an unfinished registration starts signed out', async () => {
+  const login_info = { registration: 'location', token: 'x' };
+  await secureItem.set('loginUser', JSON.stringify({ login_info }));
+  expect((await start({ ...known, rememberMe: true })).decisions).toEqual(['noSavedUser']);
+});
+
+test('a record that cannot be written costs only itself', async () => {
+  const store = createStore();
+  const write = followChanges(store, keyValueStore);
+  const cycle: Record<string, unknown> = {};
+  cycle.self = cycle;
+  // The store's own checks complain too.
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  store.dispatch({ type: 'SETTINGS/UPDATE_PRIVACY_INFORMATION_TEXT', payload: [cycle] });
+  await write();
+  expect(entries.get('state/root/settings')).toBe('{}');
+  const text = expect.stringContaining('Failed to serialize data') as string;
+  expect(analytics.log).toHaveBeenCalledWith('error', { text });
+});

@@ -1,0 +1,4 @@
+import { sso } from './services/sso';
+import { takeStart } from './services/starts';
+
+export const services = { sso, takeStart };

@@ -1,0 +1,124 @@
+import { request } from '@/app/request';
+import { getRequestId, removeError, validateError } from '@/app/requests';
+import type { AppThunk, PlainAction } from '@/app/state';
+
+import * as types from '../actionTypes';
+import { CHALLENGE_ENTITY_TYPES, CHALLENGE_TYPES } from '../constants';
+import * as service from '../service';
+import type { Challenge, Id } from '../types';
+
+const infoKey = (challengeId: Id) => getRequestId(types.GET_CHALLENGE_INFO.NAME, challengeId);
+
+const loadRecord = (challengeId: Id, light: boolean, errorToast?: { actionType: string }) =>
+  request(types.GET_CHALLENGE, () => service.getChallenge(challengeId, light), {
+    toPayload: (challenge) => ({ challenge }),
+    errorToast,
+    isThrowing: true,
+  });
+
+/** The record alone. A failure is reported and then handed on. */
+export const getChallengeOnly = (challengeId: Id, light = false) =>
+  loadRecord(challengeId, light, { actionType: 'challengeNotFound' });
+
+/** Brings a record up to date where the caller's own work is done whether or not this succeeds. */
+export const refreshRecord =
+  (challengeId: Id): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(loadRecord(challengeId, false)).catch(() => {});
+  };
+
+export const getChallengeLeaderboard = (challengeId: Id) =>
+  request(types.GET_CHALLENGE_LEADERBOARD, () => service.getChallengeLeaderboard(challengeId), {
+    toPayload: (leaderboards) => ({ leaderboard: { ...leaderboards[0], challengeId } }),
+  });
+
+export const getChallengeMembership = (challengeId: Id) =>
+  request(types.GET_CHALLENGE_MEMBERSHIP, () => service.getChallengeMembership(challengeId), {
+    requestId: getRequestId(types.GET_CHALLENGE_MEMBERSHIP.NAME, challengeId),
+    toPayload: (membership) => ({ challengeId, membership }),
+  });
+
+export const getChallengeTeam = (challengeId: Id, teamId: Id) =>
+  request(types.GET_CHALLENGE_TEAM, () => service.getChallengeTeam(challengeId, teamId), {
+    toPayload: (team) => ({ team: { ...team, teamId } }),
+  });
+
+/** A page of the participants: the teams of a team challenge, else the members. */
+export const getChallengeMembers = (
+  challengeId: Id,
+  isTeamChallenge: boolean,
+  params?: service.Query,
+) =>
+  request(
+    types.GET_CHALLENGE_MEMBERS,
+    () => service.getChallengeMembers(challengeId, isTeamChallenge, params),
+    {
+      requestId: getRequestId(types.GET_CHALLENGE_MEMBERS.NAME, challengeId),
+      toPayload: (data) => ({ challengeId, data, isReplace: !params?.start, isTeamChallenge }),
+    },
+  );
+
+/** The team, or another entity, as which the member takes part. */
+function teamLoads(challenge: Challenge): AppThunk<Promise<unknown>>[] {
+  const { challengeId, userEntity } = challenge;
+  if (!userEntity || userEntity.entityType === CHALLENGE_ENTITY_TYPES.user) return [];
+  return [getChallengeTeam(challengeId, userEntity.id)];
+}
+
+/** What the details screens show beside the record. Fails without a stored record. */
+export const getChallengeAdditionalInfo =
+  (challengeId: Id, skipMembership = false): AppThunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    const challenge = getState().challenges.items[challengeId];
+    if (!challenge) throw { message: `No record of challenge ${challengeId}` };
+    const { isSolo, isMember, challengeType } = challenge;
+    const isRanked = isMember && !isSolo && challengeType !== CHALLENGE_TYPES.goal;
+    const loads = [
+      ...(skipMembership || isSolo ? [] : [getChallengeMembership(challengeId)]),
+      ...(isRanked ? [getChallengeLeaderboard(challengeId)] : []),
+      ...teamLoads(challenge),
+    ];
+    return Promise.all(loads.map((load) => dispatch(load as AppThunk<Promise<unknown>>)));
+  };
+
+/** What a card shows beside the record; nothing without one. */
+export const getChallengeAdditionalInfoForCard =
+  (challengeId: Id): AppThunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    const challenge = getState().challenges.items[challengeId];
+    if (!challenge) return [];
+    const isCompetition = challenge.challengeType === CHALLENGE_TYPES.competition;
+    const loads = [
+      ...(isCompetition ? [getChallengeLeaderboard(challengeId)] : []),
+      ...teamLoads(challenge),
+    ];
+    return Promise.all(loads.map((load) => dispatch(load as AppThunk<Promise<unknown>>)));
+  };
+
+/** One challenge with everything that its screens show. Without `showLoading` it refreshes silently. */
+export const getChallenge =
+  (
+    challengeId: Id,
+    showLoading = true,
+    light = false,
+    skipMembership = false,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const requestId = infoKey(challengeId);
+    if (showLoading) dispatch({ type: types.GET_CHALLENGE_INFO.REQUEST, payload: { requestId } });
+    try {
+      await dispatch(getChallengeOnly(challengeId, light));
+      await dispatch(getChallengeAdditionalInfo(challengeId, skipMembership));
+      dispatch({ type: types.GET_CHALLENGE_INFO.SUCCESS, payload: { requestId } });
+    } catch (failure) {
+      validateError(failure, (error) =>
+        dispatch({
+          type: types.GET_CHALLENGE_INFO.ERROR,
+          payload: { error, requestId, isErrorStore: true },
+        }),
+      );
+    }
+  };
+
+export const clearGetChallengeInfoError = (challengeId: Id): PlainAction =>
+  removeError(infoKey(challengeId));

@@ -1,0 +1,51 @@
+import { request } from '@/app/request';
+import { getRequestId, validateError } from '@/app/requests';
+import type { AppThunk } from '@/app/state';
+
+import * as types from '../actionTypes';
+import * as service from '../service';
+import type { Challenge, Id } from '../types';
+
+import { getFeaturedChallenges, getPersonalGoalsAndChallengesCompleted } from './lists';
+
+/** Takes an ended challenge off the carousel. A failure is reported and then handed on. */
+export const setSingleGoalOrChallengeDismissed = (challengeId: Id) =>
+  request(types.DISMISS_SINGLE_CHALLENGE, () => service.setSingleChallengeDismissed(challengeId), {
+    requestId: getRequestId(types.DISMISS_SINGLE_CHALLENGE.NAME, challengeId),
+    toPayload: (challenge) => ({ challenge }),
+    isThrowing: true,
+  });
+
+export const setMultiGoalOrChallengeDismissed =
+  (challengeIds: Id[]): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: types.DISMISS_MULTIPLE_CHALLENGE.REQUEST });
+    try {
+      await Promise.all(challengeIds.map((id) => dispatch(setSingleGoalOrChallengeDismissed(id))));
+      dispatch({ type: types.DISMISS_MULTIPLE_CHALLENGE.SUCCESS });
+      void dispatch(getPersonalGoalsAndChallengesCompleted());
+    } catch (failure) {
+      validateError(failure, (error) =>
+        dispatch({ type: types.DISMISS_MULTIPLE_CHALLENGE.ERROR, payload: { error } }),
+      );
+    }
+  };
+
+/** Hides a featured challenge. A failure is reported and then handed on. */
+export const setFeaturedChallengeDismissed =
+  (challengeId: Id): AppThunk<Promise<Challenge | undefined>> =>
+  async (dispatch) => {
+    const challenge = await dispatch(
+      request(
+        types.DISMISS_FEATURED_CHALLENGE,
+        () => service.setFeaturedChallengeDismissed(challengeId),
+        {
+          requestId: getRequestId(types.DISMISS_FEATURED_CHALLENGE.NAME, challengeId),
+          toPayload: (data) => ({ challenge: data }),
+          isThrowing: true,
+        },
+      ),
+    );
+    if (challenge) void dispatch(getFeaturedChallenges());
+    return challenge;
+  };

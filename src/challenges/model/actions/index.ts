@@ -1,0 +1,11 @@
+export * from './creation';
+export * from './deletion';
+export * from './details';
+export * from './dismissals';
+export * from './lists';
+export * from './logs';
+export * from './marks';
+export * from './membership';
+export * from './teams';
+export * from './tracking';
+export { checkChallengesUpdateStatus, getChallengesAfterTracking } from './refresh';

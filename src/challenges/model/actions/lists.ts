@@ -1,0 +1,127 @@
+import { normalizeArray } from '@/app/utils/normalize';
+import { request } from '@/app/request';
+import type { AppThunk } from '@/app/state';
+
+import * as types from '../actionTypes';
+import { DISPLAY_TYPES, FEATURED_CHALLENGES } from '../constants';
+import * as service from '../service';
+import type { Challenge, ChallengeListType, ChallengesPage } from '../types';
+
+type Query = service.Query;
+
+const toListPayload = (
+  challenges: Challenge[],
+  count: ChallengesPage['totalNumberOfChallenges'],
+  type: ChallengeListType,
+  isReplace: boolean,
+) => ({ ...normalizeArray(challenges, 'challengeId'), count, type, isReplace });
+
+export const getPersonalGoalsAndChallenges = (
+  params: Query = {},
+  listType: ChallengeListType = DISPLAY_TYPES.UNCOMPLETED_CAROUSEL,
+  isReplace = true,
+) =>
+  request(types.GET_CHALLENGES, () => service.getChallenges(params), {
+    toPayload: ({ challenges, totalNumberOfChallenges }) =>
+      toListPayload(challenges, totalNumberOfChallenges, listType, isReplace),
+  });
+
+/** The challenges that the programme features and the member has not joined. */
+export const getFeaturedChallenges = () =>
+  getPersonalGoalsAndChallenges(
+    { isMember: 0, isFeatured: 1, isEnded: 0, maxCount: 10 },
+    FEATURED_CHALLENGES,
+  );
+
+export const getPreviousPersonalGoals = (params: Query = {}, isReplace = true) =>
+  getPersonalGoalsAndChallenges(
+    { isEnded: 1, isCompleted: 1, isSolo: 1, order: 'end-desc', maxCount: 10, ...params },
+    DISPLAY_TYPES.COMPLETED_CAROUSEL,
+    isReplace,
+  );
+
+export const getPersonalGoalsAndChallengesCompleted = (
+  params: Query = {},
+  listType: ChallengeListType = DISPLAY_TYPES.COMPLETED_CAROUSEL,
+  isReplace?: boolean,
+) =>
+  getPersonalGoalsAndChallenges(
+    { order: 'start-asc', start: 0, isCompleted: 1, maxCount: 8, ...params },
+    listType,
+    isReplace,
+  );
+
+const withoutInvitation = ({ isInvitation: _dropped, ...challenge }: Challenge): Challenge =>
+  challenge;
+
+/** What some lists make of the records as served. */
+const RESHAPED: Record<string, ((challenge: Challenge) => Challenge) | undefined> = {
+  [DISPLAY_TYPES.ATTENDED]: withoutInvitation,
+  [DISPLAY_TYPES.RECOMMENDED]: (challenge) => {
+    const served = challenge as Challenge & { num_members?: number; num_events?: number };
+    return {
+      ...withoutInvitation(challenge),
+      isRecommended: true,
+      numMembers: served.num_members,
+      numEvents: served.num_events,
+    };
+  },
+};
+
+export const getChallengesList = (
+  params: Query & { filter: ChallengeListType },
+  isReplace = false,
+) =>
+  request(types.GET_CHALLENGES_LIST, () => service.getChallengesList(params), {
+    toPayload: ({ challenges, totalNumberOfChallenges }) => {
+      const reshape = RESHAPED[params.filter];
+      const records = reshape ? challenges.map(reshape) : challenges;
+      return toListPayload(records, totalNumberOfChallenges, params.filter, isReplace);
+    },
+  });
+
+/** Several first pages at once; each reports its own failure. */
+export const getExploreChallenges =
+  (listTypes: ChallengeListType[], maxCount: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: types.GET_EXPLORE_CHALLENGES.REQUEST });
+    try {
+      await Promise.all(
+        listTypes.map((filter) =>
+          dispatch(getChallengesList({ filter, maxCount, start: 0 }, true)),
+        ),
+      );
+      dispatch({ type: types.GET_EXPLORE_CHALLENGES.SUCCESS });
+    } catch {
+      dispatch({ type: types.GET_EXPLORE_CHALLENGES.ERROR });
+    }
+  };
+
+export const getInvitations = (): AppThunk => (dispatch) => {
+  void dispatch(
+    request(types.GET_INVITES, service.getInvitations, {
+      toPayload: ({ challenges, totalNumberOfChallenges }) => ({
+        items: challenges,
+        count: totalNumberOfChallenges,
+      }),
+    }),
+  );
+};
+
+export const getLeaderboards = (params?: Query) =>
+  request(types.GET_LEADERBOARDS, () => service.getLeaderboards(params));
+
+export const getChallengeRecommendations = () =>
+  request(types.GET_CHALLENGE_RECOMMENDATIONS, service.getChallengeRecommendations, {
+    toPayload: (recommendations) => ({ recommendations }),
+  });
+
+export const getRecommendedGoals = () =>
+  request(types.GET_RECOMMENDED_GOALS, () => service.getRecommendedGoals({ starter: 0 }), {
+    toPayload: (recommendedGoals) => ({ recommendedGoals }),
+  });
+
+export const getStarterGoals = () =>
+  request(types.GET_STARTER_GOALS, () => service.getStarterGoals({ starter: 1 }), {
+    toPayload: (starterGoals) => ({ starterGoals }),
+  });

@@ -1,0 +1,131 @@
+import { request } from '@/app/request';
+import { getRequestId, validateError } from '@/app/requests';
+import type { AppThunk, PlainAction } from '@/app/state';
+import { normalizeArray } from '@/app/utils/normalize';
+
+import * as types from '../actionTypes';
+import { getDefaultTimeFiltersId } from '../selectors';
+import * as service from '../service';
+import type {
+  ActivityLogEntry,
+  ActivityUnit,
+  CatalogueActivity,
+  DateText,
+  Id,
+  ServedActivityCategory,
+} from '../types';
+
+/** A page of the logs of one time filter. */
+const PAGE = 10;
+
+type CatalogueMaps = {
+  activities: Record<string, CatalogueActivity>;
+  activityUnits: Record<string, ActivityUnit>;
+};
+
+/** The served tree as three maps; a unit carries what readers need of its activity and category. */
+function splitCatalogue(categories: ServedActivityCategory[]) {
+  const tree = categories.map((category) => ({
+    ...category,
+    activities: category.activities.map((activity) => ({
+      ...activity,
+      activityCategorySlug: category.activityCategorySlug,
+      activityUnits: activity.activityUnits.map((unit) => ({
+        ...unit,
+        activityUnitId: unit.unitId,
+        activityId: activity.activityId,
+        activityName: activity.activityName,
+        visible: activity.visible,
+        visible_in_challenge_creation: activity.visible_in_challenge_creation,
+        visible_in_log: activity.visible_in_log,
+        activityCategory: category.activityCategoryDisplayName,
+        activityCategorySlug: category.activityCategorySlug,
+      })),
+    })),
+  }));
+  const maps = normalizeArray<(typeof tree)[number], CatalogueMaps>(
+    tree,
+    'activityCategoryId',
+    { entities: 'activities', idAttribute: 'activityId' },
+    { entities: 'activityUnits', idAttribute: 'unitId' },
+  );
+  return { ...maps, activities: maps.activities ?? {}, activityUnits: maps.activityUnits ?? {} };
+}
+
+export const getActivityUnits = () =>
+  request(types.GET_ACTIVITY_UNITS, service.getActivityUnits, { toPayload: splitCatalogue });
+
+const normalizeLogs = (logs: ActivityLogEntry[]) => normalizeArray(logs, 'activityLogId');
+
+const compareDays = (a: ActivityLogEntry, b: ActivityLogEntry) =>
+  a.date === b.date ? 0 : a.date < b.date ? 1 : -1;
+
+/** Newest day first; the logs of one day stay as served. */
+const normalizeByDay = (logs: ActivityLogEntry[]) => normalizeLogs([...logs].sort(compareDays));
+
+/** The main list of logs. The further action follows when the load has ended, well or not. */
+export const getActivityLogs =
+  (afterAction: PlainAction | null = null): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const follow = () => {
+      if (afterAction) dispatch(afterAction);
+    };
+    dispatch({ type: types.GET_ACTIVITY_LOGS.REQUEST });
+    try {
+      const { data } = await service.getActivityLogs(getDefaultTimeFiltersId(getState()));
+      dispatch({ type: types.GET_ACTIVITY_LOGS.SUCCESS, payload: normalizeByDay(data) });
+      follow();
+    } catch (failure) {
+      validateError(failure, (error) => {
+        dispatch({ type: types.GET_ACTIVITY_LOGS.ERROR, payload: { error } });
+        follow();
+      });
+    }
+  };
+
+export const getFilteredActivityLogs =
+  (params?: service.Query): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const given = params?.timePeriodId as Id | undefined;
+    const timePeriodId = given ?? getDefaultTimeFiltersId(getState());
+    await dispatch(
+      request(
+        types.GET_FILTERED_ACTIVITY_LOGS,
+        () => service.getFilteredActivityLogs(params ?? { timePeriodId }),
+        {
+          requestId: getRequestId(types.GET_FILTERED_ACTIVITY_LOGS.NAME, timePeriodId),
+          toPayload: (logs) => ({ ...normalizeLogs(logs), timePeriodId, isReplace: true }),
+        },
+      ),
+    );
+  };
+
+/** The next page of a time filter, below the last log held; 0 asks for the first page. */
+export const getMoreFilteredActivityLogs = (timePeriodId: Id, idLessThan = 0) =>
+  request(
+    types.GET_MORE_FILTERED_ACTIVITY_LOGS,
+    () => service.getFilteredActivityLogs({ timePeriodId, idLessThan, maxCount: PAGE }),
+    {
+      requestId: getRequestId(types.GET_MORE_FILTERED_ACTIVITY_LOGS.NAME, timePeriodId),
+      toPayload: (logs) => ({
+        ...normalizeLogs(logs),
+        timePeriodId,
+        isReplace: idLessThan === 0,
+      }),
+    },
+  );
+
+/** The logs of a range of days, added to those of the earlier ranges. */
+export const getActivityLogsExtended =
+  (startDate?: DateText, endDate?: DateText, maxCount?: number, offset?: number): AppThunk =>
+  (dispatch) => {
+    if (!startDate && !endDate) return;
+    const load = () => service.getActivityLogsFromTo(startDate, endDate, maxCount, offset);
+    void dispatch(request(types.GET_ACTIVITY_LOGS_EXTENDED, load, { toPayload: normalizeByDay }));
+  };
+
+/** Says that no further page is known; the logs held stay. */
+export const clearActivityLogsExtended = (): PlainAction => ({
+  type: types.GET_ACTIVITY_LOGS_EXTENDED.SUCCESS,
+  payload: { items: {}, ids: [] },
+});

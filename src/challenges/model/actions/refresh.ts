@@ -1,0 +1,64 @@
+import { CHALLENGE_REFRESH_DELAY_SLOW } from '@/app/constants';
+import { validateError } from '@/app/requests';
+import type { AppThunk } from '@/app/state';
+
+import * as types from '../actionTypes';
+import { neighbours } from '../neighbours';
+import { isChallengeUpdating } from '../rules';
+import { getActiveChallengesForDate } from '../selectors';
+import type { DateText, Id } from '../types';
+
+import { getChallenge } from './details';
+import { dispatchLater } from './later';
+import { getActivityLogs } from './logs';
+
+/** What was tracked or deleted, as far as it decides which challenges count it. */
+export interface CountedEntry {
+  activityUnitId: Id;
+  date: DateText;
+}
+
+/** Six checks in all, counted from 0. */
+const LAST_CHECK = 5;
+
+/** Reloads the logs and every challenge that the entries count for. */
+export const getChallengesAfterTracking =
+  (activities: CountedEntry[], light = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.UPDATE_AFTER_TRACKING.REQUEST });
+    try {
+      await Promise.all([
+        dispatch(getActivityLogs()),
+        ...getActiveChallengesForDate(getState(), activities).map((id) =>
+          dispatch(getChallenge(id, false, light, true)),
+        ),
+      ]);
+      dispatch({ type: types.UPDATE_AFTER_TRACKING.SUCCESS });
+    } catch (failure) {
+      validateError(failure, (error) =>
+        dispatch({ type: types.UPDATE_AFTER_TRACKING.ERROR, payload: { error } }),
+      );
+    }
+  };
+
+/** Asks again for the challenges into which the platform has not yet counted the newest log. */
+export const checkChallengesUpdateStatus =
+  (activities: CountedEntry[], attempt = 0, light = false): AppThunk =>
+  (dispatch, getState) => {
+    const { items } = getState().challenges;
+    const updating = getActiveChallengesForDate(getState(), activities).filter((id) => {
+      const challenge = items[id];
+      return challenge && isChallengeUpdating(challenge);
+    });
+    updating.forEach((id) => void dispatch(getChallenge(id, false, light, true)));
+    if (!updating.length || attempt >= LAST_CHECK) return;
+    dispatch(
+      dispatchLater(CHALLENGE_REFRESH_DELAY_SLOW, () =>
+        checkChallengesUpdateStatus(activities, attempt + 1, light),
+      ),
+    );
+  };
+
+/** Points come and go with what is tracked and deleted, and levels with them. */
+export const reloadLevels = (): AppThunk => (dispatch) =>
+  void dispatch(neighbours().getUserLevels('week'));

@@ -1,0 +1,91 @@
+import { getRequestId, removeError, validateError, type RequestTypes } from '@/app/requests';
+import type { AppThunk } from '@/app/state';
+
+import * as types from '../actionTypes';
+import { neighbours } from '../neighbours';
+import * as service from '../service';
+import type { Id } from '../types';
+
+import { getChallenge, refreshRecord } from './details';
+
+/** A team is saved; with it the member takes part in the challenge. */
+const saveTeam =
+  (
+    { REQUEST, SUCCESS, ERROR }: RequestTypes,
+    actionType: string,
+    challengeId: Id,
+    texts: { title?: string; msg?: string },
+    call: () => Promise<unknown>,
+    reload: AppThunk<Promise<void>>,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: REQUEST });
+    try {
+      await call();
+    } catch (failure) {
+      validateError(failure, (error) => {
+        const payload = { error, toast: { actionType }, isErrorStore: true };
+        dispatch({ type: ERROR, payload });
+      });
+      return;
+    }
+    dispatch(neighbours().setStreamViewerMember(challengeId));
+    await dispatch(reload);
+    dispatch({ type: SUCCESS, payload: { toast: { actionType, ...texts } } });
+  };
+
+export const createTeam = (
+  challengeId: Id,
+  name: string,
+  inviteUserIds: Id[],
+  picture: unknown,
+  title?: string,
+  msg?: string,
+): AppThunk<Promise<void>> =>
+  saveTeam(
+    types.CREATE_TEAM,
+    'creatingTeam',
+    challengeId,
+    { title, msg },
+    () => service.createTeam(challengeId, name, inviteUserIds, picture),
+    // The screen goes on at once.
+    async (dispatch) => void dispatch(refreshRecord(challengeId)),
+  );
+
+export const editTeam = (
+  challengeId: Id,
+  teamId: Id,
+  name: string,
+  inviteUserIds: Id[],
+  removeUserIds: Id[],
+  picture: unknown,
+  title?: string,
+  msg?: string,
+): AppThunk<Promise<void>> =>
+  saveTeam(
+    types.EDIT_TEAM,
+    'editingTeam',
+    challengeId,
+    { title, msg },
+    () => service.editTeam(challengeId, teamId, name, inviteUserIds, removeUserIds, picture),
+    getChallenge(challengeId),
+  );
+
+export const clearCreateEditTeamError = (): AppThunk => (dispatch) => {
+  dispatch(removeError(types.CREATE_TEAM.NAME));
+  dispatch(removeError(types.EDIT_TEAM.NAME));
+};
+
+/** A refused duplicate ends the busy state too, since the member types on. */
+export const searchTeamsForGroupChallenge =
+  (search: { challengeId: Id; searchText: string }): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const requestId = getRequestId(types.GET_SEARCH_TEAMS_RESULT.NAME, search.challengeId);
+    dispatch({ type: types.GET_SEARCH_TEAMS_RESULT.REQUEST, payload: { requestId } });
+    try {
+      const { data: teams } = await service.searchTeamsForGroupChallenge(search);
+      dispatch({ type: types.GET_SEARCH_TEAMS_RESULT.SUCCESS, payload: { teams, requestId } });
+    } catch {
+      dispatch({ type: types.GET_SEARCH_TEAMS_RESULT.ERROR, payload: { requestId } });
+    }
+  };

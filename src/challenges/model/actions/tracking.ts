@@ -1,0 +1,115 @@
+import dayjs from 'dayjs';
+
+import {
+  APP_RATING_DELAY,
+  CHALLENGE_REFRESH_DELAY_FAST,
+  CHALLENGE_REFRESH_DELAY_SLOW,
+  DATE_FORMATS,
+} from '@/app/constants';
+import { actions as core, selectors as coreSelectors } from '@/app/core';
+import { getRequestId, removeError, validateError, type RequestError } from '@/app/requests';
+import type { AppState, AppThunk } from '@/app/state';
+import { getInapropriateErrors } from '@/app/utils/inappropriateContent';
+import { t } from '@/i18n';
+
+import * as types from '../actionTypes';
+import { neighbours } from '../neighbours';
+import { getTotalActivityNames, getTotalPointsEarned } from '../rules';
+import { getChallengeStartDate } from '../selectors';
+import * as service from '../service';
+import type { ActivityToTrack, DateText, Id } from '../types';
+
+import { dispatchLater } from './later';
+import { getActivityLogsExtended } from './logs';
+import { checkChallengesUpdateStatus, getChallengesAfterTracking, reloadLevels } from './refresh';
+
+/** The home feed, as the feed names its owner and id. */
+const HOME_FEED = ['feed', '0'] as const;
+
+const today = (): DateText => dayjs().format(DATE_FORMATS.full);
+
+const successToast = (state: AppState, activities: ActivityToTrack[]) => ({
+  title: t('pts_tracked', {
+    num: getTotalPointsEarned(activities),
+    customPoints: coreSelectors.getCustomPointsUnit(state),
+    activityName: getTotalActivityNames(activities),
+  }),
+  msg: t('keepUpTheGoodWork'),
+});
+
+/** The first day of which logs are loaded again; a single entry needs no range. */
+function refreshStart(
+  state: AppState,
+  trackKey: Id,
+  activities: ActivityToTrack[],
+  fromChallengeStart: boolean,
+): DateText | undefined {
+  if (activities.length === 1) return undefined;
+  if (fromChallengeStart) return getChallengeStartDate(state, trackKey);
+  return activities.map(({ date }) => date).sort()[0] ?? today();
+}
+
+const trackError =
+  (requestId: string, failure: RequestError): AppThunk =>
+  (dispatch) => {
+    const kind = getInapropriateErrors(failure);
+    // The screens that post a text or a picture with the tracking tell the member what was refused.
+    const payload = kind
+      ? { error: { ...failure.response?.data, type: kind }, isErrorStore: true }
+      : { error: failure };
+    dispatch({ type: types.TRACK_ACTIVITY.ERROR, payload: { requestId, toast: {}, ...payload } });
+  };
+
+/**
+ * Records what the member has entered by hand. The key is the id of the challenge whose screen tracks,
+ * or "calendar". Answers whether the platform has stored the entries, so that the logs that they
+ * replace are deleted only then.
+ */
+export const trackActivity =
+  (
+    trackKey: Id,
+    activities: ActivityToTrack[],
+    shareWithFilterId: Id = '',
+    text: unknown = '',
+    image: unknown = '',
+    fromChallengeStart = true,
+    light = false,
+    showFeedPost = true,
+  ): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const requestId = getRequestId(types.TRACK_ACTIVITY.NAME, trackKey);
+    dispatch({ type: types.TRACK_ACTIVITY.REQUEST, payload: { requestId } });
+    let streamItemId: Id | undefined;
+    try {
+      const { data } = await service.trackActivity(activities, shareWithFilterId, text, image);
+      streamItemId = data?.streamItemId;
+    } catch (failure) {
+      validateError(failure as RequestError, (error) => dispatch(trackError(requestId, error)));
+      return false;
+    }
+    const toast = successToast(getState(), activities);
+    dispatch({ type: types.TRACK_ACTIVITY.SUCCESS, payload: { requestId, toast } });
+    dispatch(reloadLevels());
+    if (streamItemId && showFeedPost) {
+      void dispatch(neighbours().getStreamItem(streamItemId, ...HOME_FEED, true));
+    }
+    const start = refreshStart(getState(), trackKey, activities, fromChallengeStart);
+    // The platform counts in its own time, so everything comes up to date in stages.
+    const later = (delay: number, action: Parameters<typeof dispatchLater>[1]) =>
+      dispatch(dispatchLater(delay, action));
+    later(CHALLENGE_REFRESH_DELAY_FAST, () => getActivityLogsExtended(start, today()));
+    later(CHALLENGE_REFRESH_DELAY_FAST, () => getChallengesAfterTracking(activities, light));
+    later(CHALLENGE_REFRESH_DELAY_SLOW, () => checkChallengesUpdateStatus(activities, 0, light));
+    later(APP_RATING_DELAY, core.askUserForAppStoreReviewIfPossible);
+    return true;
+  };
+
+/** Drops the stored errors of a tracking and of the deletions that went with it. */
+export const clearTrackError =
+  (trackKey: Id, withDeleteError = true): AppThunk =>
+  (dispatch) => {
+    dispatch(removeError(getRequestId(types.TRACK_ACTIVITY.NAME, trackKey)));
+    if (withDeleteError) {
+      dispatch(removeError(getRequestId(types.DELETE_ACTIVITY_LOGS.NAME, trackKey)));
+    }
+  };

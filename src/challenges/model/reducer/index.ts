@@ -1,0 +1,109 @@
+import { keepEqual } from '@/app/keepEqual';
+import { persisted } from '@/app/persistence';
+import { RESET } from '@/app/requests';
+import type { PlainAction } from '@/app/state';
+
+import * as types from '../actionTypes';
+import { NAME } from '../constants';
+import type {
+  Challenge,
+  ChallengesState,
+  CreateChallengeStep,
+  NewChallenge,
+  NumberOrText,
+  RecommendedGoal,
+} from '../types';
+
+import { activityHandlers } from './activities';
+import { change, handle, type Handler } from './handler';
+import { initialState } from './initialState';
+import { peopleHandlers } from './people';
+import { recordHandlers, toCount } from './records';
+
+export { initialState } from './initialState';
+
+type State = ChallengesState;
+type Goals = 'recommendations' | 'recommendedGoals' | 'starterGoals';
+
+const loadGoals =
+  (name: Goals) =>
+  (state: State, payload: Record<Goals, RecommendedGoal[]>): State =>
+    change(state, { [name]: keepEqual(state[name], payload[name]) });
+
+const raise =
+  (flag: keyof State) =>
+  (state: State): State =>
+    change(state, { [flag]: true });
+
+interface StepPayload {
+  step: CreateChallengeStep;
+  isReset?: boolean;
+  isClear?: boolean;
+}
+
+/** The wizard's way so far; a step that was there before cuts off what came after it. */
+function goToStep(state: State, { step, isReset, isClear }: StepPayload): State {
+  if (isClear) return state;
+  const steps = isReset ? [] : state.createChallengeSteps;
+  const index = steps.indexOf(step);
+  return {
+    ...state,
+    createChallengeStep: step,
+    createChallengeSteps: index < 0 ? [...steps, step] : steps.slice(0, index + 1),
+  };
+}
+
+const handlers: Record<string, Handler<State>> = {
+  ...recordHandlers,
+  ...peopleHandlers,
+  [types.GET_INVITES.SUCCESS]: (
+    state,
+    { items, count }: { items: Challenge[]; count?: NumberOrText | null },
+  ) =>
+    change(state, {
+      invitedChallenges: keepEqual(state.invitedChallenges, {
+        challenges: items,
+        count: toCount(count ?? state.invitedChallenges.count),
+      }),
+    }),
+  [types.GET_CHALLENGE_RECOMMENDATIONS.SUCCESS]: loadGoals('recommendations'),
+  [types.GET_RECOMMENDED_GOALS.SUCCESS]: loadGoals('recommendedGoals'),
+  [types.GET_STARTER_GOALS.SUCCESS]: loadGoals('starterGoals'),
+  [types.UPDATE_NEW_CHALLENGE]: (state, fragment?: NewChallenge) => ({
+    ...state,
+    newChallenge: fragment ? { ...state.newChallenge, ...fragment } : {},
+  }),
+  [types.UPDATE_CREATE_CHALLENGE_STEP]: goToStep,
+  [types.SET_USER_TRACKED_CHALLENGE_STATUS]: (state, hasTrackedChallenge: boolean) =>
+    change(state, { hasTrackedChallenge }),
+  [types.SHOW_FIRST_ACTIVITY_TRACK_MODAL]: raise('isShownFirstActivityTrackModal'),
+  [types.HIDE_ACTIVITY_INFORMATION_TEXT]: raise('isHiddenActivityInformationText'),
+  [types.DISMISS_CAROUSEL_INSTRUCTIONS]: raise('carouselInstructionalSlideDismissed'),
+  // What the member has been shown once stays known on this phone.
+  [RESET]: (state) => ({
+    ...initialState,
+    isShownFirstActivityTrackModal: state.isShownFirstActivityTrackModal,
+    carouselInstructionalSlideDismissed: state.carouselInstructionalSlideDismissed,
+    hasTrackedChallenge: state.hasTrackedChallenge,
+  }),
+};
+
+export function sliceReducer(state: State | undefined = initialState, action: PlainAction): State {
+  const next = handle(handlers, state, action);
+  return change(next, { activities: handle(activityHandlers, next.activities, action) });
+}
+
+export const reducer = persisted<State>(
+  {
+    key: NAME,
+    read: (state) => state.challenges,
+    keep: [
+      'hasTrackedChallenge',
+      'isShownFirstActivityTrackModal',
+      'isHiddenActivityInformationText',
+      'carouselInstructionalSlideDismissed',
+    ],
+    message: 'Failed to serialize challenges data',
+  },
+  sliceReducer,
+);

@@ -1,0 +1,42 @@
+import type { ChallengeList, ChallengesState } from '../types';
+
+export const EMPTY_LIST: ChallengeList = { ids: [] };
+
+export const initialState: ChallengesState = {
+  items: {},
+  uncompletedCarousel: EMPTY_LIST,
+  completedCarousel: EMPTY_LIST,
+  invites: EMPTY_LIST,
+  attending: EMPTY_LIST,
+  recommended: EMPTY_LIST,
+  recent: EMPTY_LIST,
+  all: EMPTY_LIST,
+  company: EMPTY_LIST,
+  completed: EMPTY_LIST,
+  bonus: EMPTY_LIST,
+  user: EMPTY_LIST,
+  featuredChallenges: EMPTY_LIST,
+  invitedChallenges: { challenges: [] },
+  activities: {
+    categories: {},
+    categoryIds: [],
+    activities: {},
+    activityUnits: {},
+    logs: { items: {}, ids: [], idsExtended: [], hasMore: true, timePeriods: {} },
+  },
+  leaderboards: {},
+  teams: {},
+  memberships: {},
+  members: {},
+  allLeaderBoards: [],
+  newChallenge: {},
+  createChallengeSteps: [],
+  challengeIdsByTeamIds: {},
+  recommendedGoals: [],
+  starterGoals: [],
+  searchingResultTeams: [],
+  hasTrackedChallenge: false,
+  isShownFirstActivityTrackModal: false,
+  isHiddenActivityInformationText: false,
+  carouselInstructionalSlideDismissed: false,
+};

@@ -1,0 +1,77 @@
+import { selectors as core } from '@/app/core';
+import { getRequestId, type RequestTypes } from '@/app/requests';
+import type { AppState } from '@/app/state';
+
+import * as types from '../actionTypes';
+import type { Id } from '../types';
+
+export const hasTrackedChallenge = (state: AppState) => state.challenges.hasTrackedChallenge;
+export const isShownFirstActivityTrackModal = (state: AppState) =>
+  state.challenges.isShownFirstActivityTrackModal;
+export const isHiddenActivityInformationText = (state: AppState) =>
+  state.challenges.isHiddenActivityInformationText;
+export const getIsCarouselInstructionalSlideDismissed = (state: AppState) =>
+  state.challenges.carouselInstructionalSlideDismissed;
+
+// The requests of the model, each under the key with which its action sends it.
+const busy =
+  ({ NAME }: RequestTypes) =>
+  (state: AppState): boolean =>
+    Boolean(core.isLoading(state, NAME));
+const busyWith =
+  ({ NAME }: RequestTypes) =>
+  (state: AppState, key: Id): boolean =>
+    Boolean(core.isLoading(state, getRequestId(NAME, key)));
+const errorOf =
+  ({ NAME }: RequestTypes) =>
+  (state: AppState) =>
+    core.getError(state, NAME);
+const errorWith =
+  ({ NAME }: RequestTypes) =>
+  (state: AppState, key: Id) =>
+    core.getError(state, getRequestId(NAME, key));
+
+export const isLoadingChallenges = busy(types.GET_CHALLENGES);
+export const isLoadingChallengesList = busy(types.GET_CHALLENGES_LIST);
+export const isLoadingExploreChallenges = busy(types.GET_EXPLORE_CHALLENGES);
+export const isLoadingChallengeInfo = busyWith(types.GET_CHALLENGE_INFO);
+export const getChallengeInfoError = errorWith(types.GET_CHALLENGE_INFO);
+export const isLeavingChallenge = busyWith(types.LEAVE_CHALLENGE);
+export const isDeletingChallenge = busyWith(types.DELETE_CHALLENGE);
+export const isChallengeUpdating = busyWith(types.UPDATE_CHALLENGE);
+export const isCreatingChallenge = busy(types.CREATE_CHALLENGE);
+export const getCreateChallengeError = errorOf(types.CREATE_CHALLENGE);
+export const isLoadingRecommendedChallenges = busy(types.GET_CHALLENGE_RECOMMENDATIONS);
+export const isLoadingRecommendedGoals = busy(types.GET_RECOMMENDED_GOALS);
+export const isLoadingStarterGoals = busy(types.GET_STARTER_GOALS);
+export const isSettingPersonalGoals = busy(types.SET_GOALS);
+export const isSettingPersonalGoal = busyWith(types.SET_GOAL);
+export const isLoadingInvitationDecline = busyWith(types.DECLINE_INVITATION);
+export const isDismissing = busyWith(types.DISMISS_SINGLE_CHALLENGE);
+export const isDismissingMultiple = busy(types.DISMISS_MULTIPLE_CHALLENGE);
+export const isJoiningChallenge = busyWith(types.JOIN_CHALLENGE);
+/** A join keeps its error with its challenge; `clearJoinChallengeError` takes the same id. */
+export const getJoiningError = (state: AppState, challengeId?: Id) =>
+  challengeId === undefined
+    ? errorOf(types.JOIN_CHALLENGE)(state)
+    : errorWith(types.JOIN_CHALLENGE)(state, challengeId);
+export const isJoiningChallengeByTeamId = busyWith(types.JOIN_CHALLENGE_BY_TEAM_ID);
+export const getJoiningByTeamIdError = errorWith(types.JOIN_CHALLENGE_BY_TEAM_ID);
+export const isLoadingMembership = busyWith(types.GET_CHALLENGE_MEMBERSHIP);
+export const isLoadingChallengeMembers = busyWith(types.GET_CHALLENGE_MEMBERS);
+export const teamSearchIsloading = busyWith(types.GET_SEARCH_TEAMS_RESULT);
+export const isCreatingTeam = busy(types.CREATE_TEAM);
+export const isEditingTeam = busy(types.EDIT_TEAM);
+export const getCreateEditTeamError = (state: AppState) =>
+  errorOf(types.CREATE_TEAM)(state) ?? errorOf(types.EDIT_TEAM)(state);
+export const isLoadingLeaderboards = busy(types.GET_LEADERBOARDS);
+export const isLoadingActivityLogsNoFilter = busy(types.GET_ACTIVITY_LOGS);
+export const isLoadingActivityLogs = busyWith(types.GET_ACTIVITY_LOGS);
+export const isLoadingFilteredActivityLogs = busyWith(types.GET_FILTERED_ACTIVITY_LOGS);
+export const isLoadingMoreFilteredActivityLogs = busyWith(types.GET_MORE_FILTERED_ACTIVITY_LOGS);
+export const isLoadingActivityLogsExtended = busy(types.GET_ACTIVITY_LOGS_EXTENDED);
+export const isTracking = busyWith(types.TRACK_ACTIVITY);
+export const getTrackError = errorWith(types.TRACK_ACTIVITY);
+export const isDeletingActivityLogs = busyWith(types.DELETE_ACTIVITY_LOGS);
+export const getDeletingActivityLogsError = errorWith(types.DELETE_ACTIVITY_LOGS);
+export const isUpdatingAfterTracking = busy(types.UPDATE_AFTER_TRACKING);

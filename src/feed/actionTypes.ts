@@ -1,0 +1,5 @@
+import { createActionTypes } from '@/app/requests';
+
+export const GET_STREAM = createActionTypes('STREAMS/GET_STREAM');
+export const SET_STREAM_VIEWER_MEMBER = 'STREAMS/SET_STREAM_VIEWER_MEMBER';
+export const REMOVE_STREAM_VIEWER_MEMBER = 'STREAMS/REMOVE_STREAM_VIEWER_MEMBER';

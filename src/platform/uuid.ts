@@ -1,0 +1,1 @@
+export { randomUUID as createUuid } from 'expo-crypto';

@@ -1,0 +1,53 @@
+import { calls } from '@test/platform';
+import axios from 'axios';
+
+import { global, getBaseUrl, getLoginUrl } from '@/app/session';
+
+import './http';
+
+const headersOf = async (url: string, headers?: Record<string, string>) => {
+  calls.length = 0;
+  await axios.get(url, { headers }).catch(() => {});
+  return calls[0]?.headers;
+};
+
+afterEach(() => Object.assign(global, { token: '', systemSubdomain: '' }));
+
+test('the token and the app’s headers go to the platform alone', async () => {
+  Object.assign(global, { token: 'secret', systemSubdomain: 'northwind' });
+  const cases = [
+    [getBaseUrl('users'), 'tavlin-token secret', true],
+    [getBaseUrl('users', true), 'tavlin-token secret', true],
+    [getLoginUrl('companies'), undefined, true],
+    ['http://directory.localhost:4010/program/local/x', undefined, false],
+    ['http://harbour.localhost:4010/v1/users', undefined, false],
+  ] as const;
+  for (const [url, authorization, isPlatform] of cases) {
+    const headers = await headersOf(url);
+    expect([url, headers?.Authorization]).toEqual([url, authorization]);
+    expect([url, 'Accept-Language' in headers!, 'X-Timezone' in headers!]).toEqual([
+      url,
+      isPlatform,
+      isPlatform,
+    ]);
+  }
+  const own = await headersOf(getBaseUrl('users'), { Authorization: 'own' });
+  expect(own?.Authorization).toBe('own');
+});
+
+test('without a session only the open paths of a programme’s host are asked', async () => {
+  global.systemSubdomain = 'northwind';
+  const url = getBaseUrl('users');
+  await expect(axios.get(url)).rejects.toEqual({ message: `No token for: ${url}` });
+  expect(calls).toHaveLength(0);
+  expect(await headersOf(getBaseUrl('auth/verified'))).toHaveProperty('Accept-Language');
+});
+
+test('a failure keeps nothing of its request', async () => {
+  const credentials = { username: 'demo@northwind.example', password: 'guess' };
+  const failure = await axios.post(getLoginUrl('auth/login'), credentials).catch((error) => error);
+  expect(failure).toEqual({
+    message: expect.any(String),
+    response: { status: 401, data: expect.objectContaining({ errorCode: 'wrong_password' }) },
+  });
+});

@@ -1,0 +1,78 @@
+import { memo, useCallback, type ReactElement } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { withLogic } from '@/app/logic';
+import { navigateFrom, type AppNavigation } from '@/app/navigationRef';
+import { ROUTES } from '@/app/routes';
+import { useTranslator } from '@/app/useTranslator';
+import { baseColors, containerStyle } from '@/theme';
+
+import { EmptyListSimple } from './EmptyListSimple';
+import { ListLoading } from './ListLoading';
+
+export interface Attendee {
+  id?: number | string;
+  userId?: number | string;
+  entityId?: number | string;
+}
+
+export interface AttendeesListProps<T extends Attendee = Attendee> {
+  members?: readonly T[];
+  /** Asks for the next page; the caller knows whether there is one. */
+  loadMore: () => void;
+  isLoading: boolean;
+  /** Draws one row; the second argument opens a user's profile. */
+  renderAttendee: (
+    member: T,
+    openProfile: (id: number | string) => void,
+  ) => ReactElement | null | undefined | false;
+  navigation: AppNavigation;
+}
+
+export const WithAttendeesListBase = withLogic((_: AttendeesListProps) => ({
+  i18n: useTranslator(),
+}));
+
+const NOBODY: Attendee[] = [];
+
+const getKey = (member: Attendee, index: number) =>
+  String(member.id ?? member.userId ?? member.entityId ?? `place ${index}`);
+
+const Joined = WithAttendeesListBase(function AttendeesList(props) {
+  const { members = NOBODY, isLoading, loadMore, renderAttendee, navigation, i18n } = props;
+  const openProfile = useCallback(
+    (id: number | string) => navigateFrom(navigation, ROUTES.userProfile(), { id }),
+    [navigation],
+  );
+  const renderItem = useCallback(
+    ({ item }: { item: Attendee }) => renderAttendee(item, openProfile) || null,
+    [openProfile, renderAttendee],
+  );
+  return (
+    <View style={[containerStyle.containerHeight, styles.screen]}>
+      <FlatList
+        data={members}
+        keyExtractor={getKey}
+        renderItem={renderItem}
+        showsVerticalScrollIndicator={false}
+        initialNumToRender={12}
+        windowSize={11}
+        onEndReached={() => loadMore()}
+        onEndReachedThreshold={0.1}
+        ListFooterComponent={isLoading ? <ListLoading /> : null}
+        ListEmptyComponent={
+          isLoading ? null : <EmptyListSimple message={i18n.t('emptyListDefaultMessage')} />
+        }
+      />
+    </View>
+  );
+});
+
+/** The people, or the teams, who belong to something: a screen of its own that loads page by page. */
+export const AttendeesList = memo(Joined) as unknown as <T extends Attendee>(
+  props: AttendeesListProps<T>,
+) => ReactElement;
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: baseColors.white },
+});

@@ -1,0 +1,2 @@
+export { AutoLink, type AutoLinkProps } from './AutoLink';
+export type { LinkMatch } from './findLinks';

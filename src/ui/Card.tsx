@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { baseColors, cardBorderRadius, spacing } from '@/theme';
+
+export interface CardProps {
+  /** Of the content's box. */
+  style?: StyleProp<ViewStyle>;
+  /** In place of the card's own shadow. */
+  shadowStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  onPress?: () => void;
+}
+
+/** The white frame of a card. */
+export function Card({ style, shadowStyle, children, onPress }: CardProps) {
+  return (
+    <View testID="card:id/cardWrapper" style={[styles.outer, shadowStyle ?? styles.shadow]}>
+      {onPress ? (
+        <Pressable
+          testID="card:id/innerCardWrapper"
+          accessibilityRole="button"
+          onPress={onPress}
+          style={({ pressed }) => [styles.inner, style, pressed && styles.pressed]}
+        >
+          {children}
+        </Pressable>
+      ) : (
+        <View testID="card:id/innerCardWrapper" style={[styles.inner, style]}>
+          {children}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  outer: { flex: 1, backgroundColor: baseColors.white },
+  shadow: {
+    borderRadius: cardBorderRadius,
+    shadowRadius: cardBorderRadius,
+    shadowOpacity: 0.07,
+    shadowOffset: { width: spacing.s1, height: spacing.s1 },
+    shadowColor: baseColors.black,
+  },
+  inner: { flex: 1 },
+  pressed: { opacity: 0.8 },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { baseColors, spacing } from '@/theme';
+
+interface Props {
+  count: number;
+  active: number;
+  color?: string;
+  inactiveColor?: string;
+  inactiveOpacity?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One dot a slide; a single slide needs none. */
+export function Dots({
+  count,
+  active,
+  color,
+  inactiveColor,
+  inactiveOpacity = 0.15,
+  style,
+}: Props) {
+  if (count < 2) return null;
+  const shown = { backgroundColor: color || baseColors.secondary };
+  const others = {
+    backgroundColor: inactiveColor || baseColors.black,
+    opacity: inactiveOpacity,
+    transform: [{ scale: 0.8 }],
+  };
+  return (
+    <View aria-hidden style={[styles.row, style]}>
+      {Array.from({ length: count }, (_, index) => (
+        <View key={index} style={[styles.dot, index === active ? shown : others]} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: spacing.s0 },
+  dot: {
+    width: spacing.s1,
+    height: spacing.s1,
+    marginHorizontal: spacing.s0,
+    borderRadius: spacing.s0,
+  },
+});

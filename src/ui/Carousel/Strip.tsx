@@ -1,0 +1,157 @@
+import { useCallback, useEffect, useMemo, useRef, useState, type ReactElement } from 'react';
+import {
+  FlatList,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { useHandle } from '../useHandle';
+
+export interface CarouselHandle {
+  snapToNext: () => void;
+  snapToPrev: () => void;
+  snapToItem: (index: number) => void;
+}
+
+export interface StripProps<T> {
+  items: readonly T[];
+  renderItem: (slide: { item: T; index: number }) => ReactElement | null;
+  itemWidth: number;
+  sliderWidth: number;
+  firstItem: number;
+  loop: boolean;
+  autoplay: boolean;
+  autoplayInterval: number;
+  activeSlideAlignment: 'start' | 'center';
+  inactiveSlideOpacity: number;
+  removeClippedSubviews: boolean;
+  style?: StyleProp<ViewStyle>;
+  activeSlide: number;
+  onSnap: (index: number) => void;
+  onRef?: (handle: CarouselHandle) => void;
+}
+
+/** Without a scroll event for so long, the strip rests. */
+const REST = 90;
+const MOST_AT_ONCE = 12;
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+/** Slides in a row, of which one at a time snaps into its place. */
+export function Strip<T>(props: StripProps<T>) {
+  const { items, renderItem, itemWidth, sliderWidth, activeSlide, inactiveSlideOpacity } = props;
+  const list = useRef<FlatList<number>>(null);
+  const count = items.length;
+  // An endless strip has a copy of the last slide before the first one, and the other way round.
+  const isEndless = props.loop && count > 1;
+  const before = isEndless ? 1 : 0;
+
+  /** The index of the slide in each place. */
+  const places = useMemo(
+    () =>
+      Array.from({ length: count + 2 * before }, (_, place) => (place - before + count) % count),
+    [before, count],
+  );
+  const [firstPlace] = useState(Math.min(props.firstItem, Math.max(0, count - 1)) + before);
+  const place = useRef(firstPlace);
+
+  const moveTo = (next: number, animated: boolean) => {
+    const wanted = Math.max(0, Math.min(places.length - 1, next));
+    list.current?.scrollToOffset({ offset: wanted * itemWidth, animated });
+  };
+
+  const rest = (x: number) => {
+    const reached = Math.max(0, Math.min(places.length - 1, Math.round(x / itemWidth)));
+    const index = places[reached];
+    if (index === undefined) return;
+    const own = index + before;
+    place.current = own;
+    if (own !== reached) moveTo(own, false);
+    if (index !== activeSlide) props.onSnap(index);
+  };
+  const latestRest = useRef(rest);
+  useEffect(() => {
+    latestRest.current = rest;
+  });
+
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const onScroll = (event: ScrollEvent) => {
+    const { x } = event.nativeEvent.contentOffset;
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => latestRest.current(x), REST);
+  };
+  const onMomentumScrollEnd = (event: ScrollEvent) => {
+    clearTimeout(timer.current);
+    rest(event.nativeEvent.contentOffset.x);
+  };
+
+  const advance = () => {
+    const isLast = !isEndless && place.current >= places.length - 1;
+    moveTo(isLast ? 0 : place.current + 1, true);
+  };
+  useHandle(props.onRef, {
+    snapToNext: () => moveTo(place.current + 1, true),
+    snapToPrev: () => moveTo(place.current - 1, true),
+    snapToItem: (index: number) => moveTo(index + before, true),
+  });
+
+  const isHeld = useRef(false);
+  const latestAdvance = useRef(advance);
+  useEffect(() => {
+    latestAdvance.current = advance;
+  });
+  const { autoplay, autoplayInterval } = props;
+  useEffect(() => {
+    if (!autoplay || count < 2) return;
+    const clock = setInterval(() => !isHeld.current && latestAdvance.current(), autoplayInterval);
+    return () => clearInterval(clock);
+  }, [autoplay, autoplayInterval, count]);
+
+  const renderPlace = useCallback(
+    ({ item: index }: { item: number }) => (
+      <View style={{ width: itemWidth, opacity: index === activeSlide ? 1 : inactiveSlideOpacity }}>
+        {renderItem({ item: items[index]!, index })}
+      </View>
+    ),
+    // Where all slides look alike, the active one needs no drawing of its own.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+    [items, renderItem, itemWidth, inactiveSlideOpacity < 1 && activeSlide],
+  );
+
+  const free = Math.max(0, sliderWidth - itemWidth);
+  const left = props.activeSlideAlignment === 'center' ? free / 2 : 0;
+  return (
+    <FlatList
+      ref={list}
+      horizontal
+      data={places}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={renderPlace}
+      getItemLayout={(_, index) => ({ length: itemWidth, offset: itemWidth * index, index })}
+      initialScrollIndex={firstPlace || undefined}
+      initialNumToRender={Math.min(places.length, MOST_AT_ONCE)}
+      snapToInterval={itemWidth}
+      pagingEnabled
+      disableIntervalMomentum
+      decelerationRate="fast"
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      removeClippedSubviews={props.removeClippedSubviews}
+      scrollEventThrottle={16}
+      onScroll={onScroll}
+      onMomentumScrollEnd={onMomentumScrollEnd}
+      onScrollBeginDrag={() => {
+        isHeld.current = true;
+      }}
+      onScrollEndDrag={() => {
+        isHeld.current = false;
+      }}
+      style={{ width: sliderWidth, flexGrow: 0 }}
+      contentContainerStyle={[{ paddingLeft: left, paddingRight: free - left }, props.style]}
+    />
+  );
+}

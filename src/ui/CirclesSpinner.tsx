@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Modal, StyleSheet, View } from 'react-native';
+
+import { useTranslator } from '@/app/useTranslator';
+import { baseColors, overlays, spacing } from '@/theme';
+
+import { Text } from './Text';
+
+const CYCLE = 500;
+const MOMENTS = [0, 0.25, 0.5, 0.75, 1];
+/** Each dot's opacity at these moments: the bright one runs to the right and leaves a trail. */
+const DOTS = [
+  [1, 0.6, 0.2, 0.2, 1],
+  [0.2, 1, 0.6, 0.2, 0.2],
+  [0.2, 0.2, 1, 0.6, 0.2],
+];
+
+/** Covers everything while something must be waited for; the member cannot close it. */
+export function CirclesSpinner({
+  isVisible,
+  loadingText = '',
+}: {
+  isVisible: boolean;
+  loadingText?: string;
+}) {
+  const i18n = useTranslator();
+  const [progress] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!isVisible) return;
+    progress.setValue(0);
+    const cycle = Animated.loop(
+      Animated.timing(progress, {
+        toValue: 1,
+        duration: CYCLE,
+        easing: Easing.linear,
+        useNativeDriver: true,
+      }),
+    );
+    cycle.start();
+    return () => cycle.stop();
+  }, [isVisible, progress]);
+
+  return (
+    <Modal transparent visible={isVisible} animationType="fade" onRequestClose={() => {}}>
+      <View
+        accessibilityRole="progressbar"
+        accessibilityLiveRegion="polite"
+        style={[styles.cover, isVisible && { backgroundColor: overlays.dark }]}
+      >
+        <View style={styles.dots}>
+          {DOTS.map((outputRange, index) => (
+            <Animated.View
+              key={index}
+              style={[
+                styles.dot,
+                { opacity: progress.interpolate({ inputRange: MOMENTS, outputRange }) },
+              ]}
+            />
+          ))}
+        </View>
+        <Text size="mdMedium" color={baseColors.white} style={styles.text}>
+          {loadingText || i18n.t('processing')}
+        </Text>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.s3 },
+  dots: { flexDirection: 'row', gap: spacing.s1 },
+  dot: {
+    width: spacing.s4,
+    height: spacing.s4,
+    borderRadius: spacing.s4,
+    borderWidth: spacing.s0,
+    borderColor: baseColors.white,
+  },
+  text: { textAlign: 'center', paddingHorizontal: spacing.s5 },
+});

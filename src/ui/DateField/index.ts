@@ -1,0 +1,1 @@
+export { DATE_MODES, DateField, type DateFieldProps } from './DateField';

@@ -1,0 +1,76 @@
+import { Component, type ContextType, type ErrorInfo, type ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { ReactReduxContext } from 'react-redux';
+
+import { getCurrentUserId } from '@/app/core/selectors';
+import { createCrashRecord, sendCrashRecord } from '@/app/crashRecord';
+import type { AppState } from '@/app/state';
+import { baseColors, spacing } from '@/theme';
+
+import { Icon } from './Icon';
+import { Text } from './Text';
+
+// Not translated: members copy it to the support team, and the translator may be what failed.
+const TITLE = 'Something Went Wrong. Please log it with the details below';
+
+interface State {
+  hasError: boolean;
+  errorMessage: string;
+  errorDetails: string;
+}
+
+/** Shows what failed in place of the elements in which it did, and reports it. */
+// React tells failures to classes alone.
+export class ErrorBoundary extends Component<{ children?: ReactNode }, State> {
+  static contextType = ReactReduxContext;
+
+  state: State = { hasError: false, errorMessage: '', errorDetails: '' };
+
+  static getDerivedStateFromError(): Partial<State> {
+    return { hasError: true };
+  }
+
+  componentDidCatch(error: Error | null, errorInfo: ErrorInfo): void {
+    this.setState({
+      errorMessage: error?.message ?? '',
+      errorDetails: JSON.stringify({ errorInfo }) ?? '',
+    });
+    const context = this.context as ContextType<typeof ReactReduxContext>;
+    const state = context?.store.getState() as AppState | undefined;
+    const userId = (state && Number(getCurrentUserId(state))) || 0;
+    void createCrashRecord(error, { userId })
+      .then(sendCrashRecord)
+      .catch(() => {});
+  }
+
+  render(): ReactNode {
+    const { hasError, errorMessage, errorDetails } = this.state;
+    if (!hasError) return this.props.children;
+    return (
+      <ScrollView contentContainerStyle={styles.content}>
+        <Icon
+          iconSet="Ionicons"
+          name="information-circle-outline"
+          size={spacing.s14}
+          color={baseColors.danger}
+          style={styles.icon}
+        />
+        <Text role="heading" size="xlBold" style={styles.title}>
+          {TITLE}
+        </Text>
+        <Text color={baseColors.dangerDarker} selectable>
+          {errorMessage}
+        </Text>
+        <Text size="smRegular" color={baseColors.grey40} selectable>
+          {errorDetails}
+        </Text>
+      </ScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  content: { gap: spacing.s3, padding: spacing.s5 },
+  icon: { alignSelf: 'center' },
+  title: { textAlign: 'center' },
+});

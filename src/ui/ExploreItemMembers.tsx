@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+
+import { PARTICIPANTS_NUMBER_AVATARS } from '@/app/constants';
+import { useTranslator } from '@/app/useTranslator';
+import { baseColors, spacing } from '@/theme';
+
+import { AvatarList, type AvatarListMember } from './AvatarList';
+import { Text } from './Text';
+
+export interface ExploreItemMembersProps {
+  members?: AvatarListMember[];
+  /** The full count, where the members are a sample. */
+  numParticipants?: number | string;
+  isEvent?: boolean;
+  isChallenge?: boolean;
+  isCommunity?: boolean;
+  whiteText?: boolean;
+  noTopMargin?: boolean;
+}
+
+/** Who takes part, on an explore card. */
+export function ExploreItemMembers(props: ExploreItemMembersProps) {
+  const { members = [], numParticipants, isEvent, isCommunity, whiteText } = props;
+  const i18n = useTranslator();
+  const num = numParticipants ?? members.length;
+  if (!members.length && !Number(num)) return null;
+  const text = isCommunity
+    ? i18n.t('communityMembers', { numberOfMembers: num })
+    : i18n.t(isEvent ? 'numberOfAttendees' : 'numberOfParticipants', { num });
+  return (
+    <View style={!props.noTopMargin && styles.spaced}>
+      <AvatarList
+        members={members.slice(0, PARTICIPANTS_NUMBER_AVATARS)}
+        sizeAvatar="xmsmall"
+        membersAvatarStyle={[styles.avatar, { borderColor: baseColors.white }]}
+        supplementaryComponent={
+          <Text
+            size="smRegular"
+            numberOfLines={1}
+            color={whiteText ? baseColors.white : baseColors.grey40}
+            style={members.length > 0 && styles.count}
+          >
+            {text}
+          </Text>
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  spaced: { marginTop: spacing.s1 },
+  avatar: { marginLeft: -6, borderWidth: 1 },
+  count: { marginLeft: spacing.s1 },
+});

@@ -1,0 +1,2 @@
+export { HtmlText } from './HtmlText';
+export { HtmlView, type HtmlViewProps } from './HtmlView';

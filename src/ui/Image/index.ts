@@ -1,0 +1,1 @@
+export { TavlinImage as Image, type ImageLoadEvent, type ImageProps } from './TavlinImage';

@@ -1,0 +1,78 @@
+import type { AppNavigation } from '@/app/navigationRef';
+import { withLogic } from '@/app/logic';
+import { ROUTES } from '@/app/routes';
+import { useTranslator } from '@/app/useTranslator';
+import { baseColors } from '@/theme';
+
+import { ListItem } from './ListItem';
+import { Switch } from './Switch';
+import { Text } from './Text';
+
+export interface PublicVisibilitySwitchProps {
+  /** 1 for everybody, 0 for invited members. */
+  isPublic: number;
+  entityType: 'challenge' | 'community' | 'event';
+  /** Asks the caller to flip the visibility. */
+  makePublic: () => void;
+  navigation: AppNavigation;
+}
+
+function usePublicVisibilitySwitch(props: PublicVisibilitySwitchProps) {
+  const i18n = useTranslator();
+  const entityType = i18n.t(`core.entities.${props.entityType}`);
+  const text = (key: string) => i18n.t(`publicVisibilitySwitch.${key}`, { entityType });
+  return {
+    content: {
+      title: text('label.title'),
+      subtitle: text('label.subtitle'),
+      text: text('modalSubtitle.public'),
+      leftLabel: text('footerButton.makePublic'),
+      rightLabel: text('footerButton.keepPrivate'),
+    },
+  };
+}
+
+export const WithPublicVisibilitySwitchBase = withLogic(usePublicVisibilitySwitch);
+
+type ViewProps = PublicVisibilitySwitchProps & ReturnType<typeof usePublicVisibilitySwitch>;
+
+function PublicVisibilitySwitchView({ isPublic, makePublic, navigation, content }: ViewProps) {
+  const toggle = () => {
+    if (isPublic) {
+      makePublic();
+      return;
+    }
+    navigation.push(ROUTES.infoModal(), {
+      iconName: 'question',
+      text: content.text,
+      isButtonVisible: false,
+      buttons: [
+        { text: content.leftLabel, onPress: () => makePublic(), isBoldText: true },
+        { text: content.rightLabel },
+      ],
+    });
+  };
+  return (
+    <ListItem
+      title={
+        <Text size="lgMedium" color={baseColors.black}>
+          {content.title}
+        </Text>
+      }
+      subtitle={
+        <Text size="smRegular" color={baseColors.grey40}>
+          {content.subtitle}
+        </Text>
+      }
+      bottomDivider={false}
+      underlayColor="transparent"
+      hideChevron
+      rightElement={
+        <Switch value={isPublic === 1} onValueChange={toggle} accessibilityLabel={content.title} />
+      }
+    />
+  );
+}
+
+/** Opens something to everybody, once the member has confirmed it, or closes it again. */
+export const PublicVisibilitySwitch = WithPublicVisibilitySwitchBase(PublicVisibilitySwitchView);

@@ -1,0 +1,10 @@
+import { ScrollView as NativeScrollView, type ScrollViewProps } from 'react-native';
+
+/** A scrolling page whose fields stay above the keyboard, and whose buttons answer while it shows. */
+export const ScrollView = (props: ScrollViewProps) => (
+  <NativeScrollView
+    keyboardShouldPersistTaps="handled"
+    automaticallyAdjustKeyboardInsets
+    {...props}
+  />
+);

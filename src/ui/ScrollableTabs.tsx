@@ -1,0 +1,131 @@
+import { memo, useEffect, useRef, type ReactNode } from 'react';
+import {
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { baseColors, commonPadding, spacing } from '@/theme';
+
+import { Text } from './Text';
+
+export interface Tab {
+  id: string | number;
+  label?: string;
+  icon?: ReactNode;
+}
+
+export interface ScrollableTabsProps<T extends Tab> {
+  tabs: readonly T[];
+  /** The active tab, or its id. */
+  activeTab?: Tab | string | number | null;
+  onPress?: (tab: T) => void;
+  style?: StyleProp<ViewStyle>;
+  innerContainerStyle?: StyleProp<ViewStyle>;
+  tabStyle?: StyleProp<ViewStyle>;
+  tabTextStyle?: StyleProp<TextStyle>;
+  activeTabStyle?: StyleProp<ViewStyle>;
+  activeTabTextStyle?: StyleProp<TextStyle>;
+  /** Round chips, each an emoji with its count. */
+  isFilterEmojiModal?: boolean;
+}
+
+/** A strip of tabs that can be wider than the screen. */
+function Tabs<T extends Tab>(props: ScrollableTabsProps<T>) {
+  const { tabs, activeTab, onPress, isFilterEmojiModal: isChips } = props;
+  const activeId = typeof activeTab === 'object' ? activeTab?.id : activeTab;
+  const strip = useRef<ScrollView>(null);
+  const places = useRef(new Map<T['id'], number>());
+  const isMoved = useRef(false);
+
+  // Keeps the active tab in view, with the end of the one before it.
+  useEffect(() => {
+    const x = activeId === undefined ? undefined : places.current.get(activeId);
+    if (x === undefined) return;
+    strip.current?.scrollTo({ x: Math.max(0, x - spacing.s11), animated: isMoved.current });
+    isMoved.current = true;
+  }, [activeId]);
+
+  return (
+    <View style={props.style}>
+      <ScrollView
+        ref={strip}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        accessibilityRole="tablist"
+        contentContainerStyle={[
+          styles.strip,
+          isChips && styles.chipStrip,
+          props.innerContainerStyle,
+        ]}
+      >
+        {tabs.map((tab) => {
+          const isActive = tab.id === activeId;
+          const chipColors = {
+            backgroundColor: isActive ? baseColors.contextLightest : baseColors.grey85,
+            borderColor: isActive ? baseColors.secondary : baseColors.grey85,
+          };
+          return (
+            <Pressable
+              key={tab.id}
+              accessibilityRole="tab"
+              accessibilityState={{ selected: isActive }}
+              aria-selected={isActive}
+              onLayout={({ nativeEvent }) => places.current.set(tab.id, nativeEvent.layout.x)}
+              onPress={() => onPress?.(tab)}
+              style={({ pressed }) => [
+                isChips
+                  ? [styles.chip, chipColors]
+                  : [styles.tab, isActive && { borderBottomColor: baseColors.secondary }],
+                props.tabStyle,
+                isActive && props.activeTabStyle,
+                pressed && styles.pressed,
+              ]}
+            >
+              {tab.icon}
+              <Text
+                size={isChips ? 'smMedium' : 'mdMedium'}
+                color={isActive ? baseColors.secondary : baseColors.grey40}
+                style={[props.tabTextStyle, isActive && props.activeTabTextStyle]}
+              >
+                {tab.label}
+              </Text>
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+export const ScrollableTabs = memo(Tabs) as typeof Tabs;
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 1, paddingHorizontal: commonPadding, gap: spacing.s5 },
+  chipStrip: { gap: spacing.s1, alignItems: 'center' },
+  tab: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.s0,
+    borderBottomWidth: 2,
+    borderBottomColor: 'transparent',
+  },
+  chip: {
+    minHeight: spacing.s7,
+    marginVertical: 6,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s0,
+    paddingHorizontal: spacing.s2,
+    borderRadius: spacing.s7,
+    borderWidth: 1,
+  },
+  pressed: { opacity: 0.6 },
+});

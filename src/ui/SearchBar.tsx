@@ -1,0 +1,121 @@
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+
+import { useTranslator } from '@/app/useTranslator';
+import { appFonts, baseColors, spacing } from '@/theme';
+
+import { Icon } from './Icon';
+import { Text } from './Text';
+import { useHandle } from './useHandle';
+
+export interface SearchBarHandle {
+  focus: () => void;
+  /** Drops the keyboard. */
+  blur: () => void;
+}
+
+export interface SearchBarProps {
+  value?: string;
+  onChangeText?: (text: string) => void;
+  onClear?: () => void;
+  placeholder?: string;
+  autoFocus?: boolean;
+  onFocus?: () => void;
+  /** Shows a "Cancel" beside the field. */
+  onCancel?: () => void;
+  onRef?: (handle: SearchBarHandle) => void;
+  testID?: string;
+}
+
+/** The field by which a list is searched. */
+export function SearchBar(props: SearchBarProps) {
+  const { value = '', onClear, onCancel, onFocus } = props;
+  const i18n = useTranslator();
+  const field = useRef<TextInput>(null);
+  const [isFocused, setFocused] = useState(false);
+  useHandle(props.onRef, {
+    focus: () => field.current?.focus(),
+    blur: () => field.current?.blur(),
+  });
+  const placeholder = props.placeholder ?? i18n.t('search');
+  return (
+    <View style={styles.row}>
+      <View
+        style={[
+          styles.field,
+          {
+            backgroundColor: isFocused ? baseColors.white : baseColors.grey85,
+            borderColor: isFocused ? baseColors.secondary : baseColors.grey85,
+          },
+        ]}
+      >
+        <Icon name="search" type="regular" size={spacing.s4} color={baseColors.grey50} />
+        <TextInput
+          ref={field}
+          testID={props.testID}
+          accessibilityRole="search"
+          accessibilityLabel={placeholder}
+          placeholder={placeholder}
+          placeholderTextColor={baseColors.grey40}
+          value={value}
+          onChangeText={props.onChangeText}
+          autoFocus={props.autoFocus}
+          autoCorrect={false}
+          returnKeyType="search"
+          onFocus={() => {
+            setFocused(true);
+            onFocus?.();
+          }}
+          onBlur={() => setFocused(false)}
+          style={[styles.input, { color: baseColors.black }]}
+        />
+        {value.length > 0 && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={i18n.t('remove')}
+            hitSlop={spacing.s2}
+            onPress={onClear}
+            style={({ pressed }) => pressed && styles.pressed}
+          >
+            <Icon name="times-circle" type="solid" size={spacing.s4} color={baseColors.grey50} />
+          </Pressable>
+        )}
+      </View>
+      {onCancel && (
+        <Pressable
+          accessibilityRole="button"
+          onPress={onCancel}
+          style={({ pressed }) => [styles.cancel, pressed && styles.pressed]}
+        >
+          <Text size="mdMedium" color={baseColors.secondary}>
+            {i18n.t('button_cancel')}
+          </Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  field: {
+    flex: 1,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s1,
+    paddingHorizontal: spacing.s2,
+    borderWidth: 1,
+    borderRadius: spacing.s1,
+  },
+  input: {
+    ...appFonts.mdRegular,
+    lineHeight: undefined,
+    flex: 1,
+    minWidth: 0,
+    paddingVertical: spacing.s1,
+    outlineWidth: 0,
+  } as object,
+  cancel: { minHeight: 44, justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+});

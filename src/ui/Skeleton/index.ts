@@ -1,0 +1,2 @@
+export { SkeletonContent, type SkeletonContentProps } from './SkeletonContent';
+export { SkeletonRect, type SkeletonRectProps } from './SkeletonRect';

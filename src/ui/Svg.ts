@@ -1,0 +1,1 @@
+export { Svg } from 'react-native-svg';

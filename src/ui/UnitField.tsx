@@ -1,0 +1,56 @@
+import { withLogic } from '@/app/logic';
+import { useTranslator } from '@/app/useTranslator';
+
+import { Input, type InputProps } from './Input';
+
+export interface UnitFieldProps extends Omit<
+  InputProps,
+  'name' | 'iconMode' | 'iconDisabled' | 'onPressIcon'
+> {
+  /** The units, in the order in which a press goes through them. */
+  unitOptions: string[];
+  /** The shown unit, as a member reads it. */
+  unit?: string;
+  /** The options are texts already; otherwise they are translation keys. */
+  optionsTranslated?: boolean;
+  /** Gets the next unit as `unitOptions` lists it; the caller converts the value. */
+  onUnitChange?: ((option: string) => void) | null;
+  fieldName?: string;
+}
+
+function useUnitField({ unitOptions, unit, optionsTranslated, onUnitChange }: UnitFieldProps) {
+  const i18n = useTranslator();
+  const texts = optionsTranslated ? unitOptions : unitOptions.map((option) => i18n.t(option));
+  const next = (texts.indexOf(unit ?? '') + 1) % unitOptions.length;
+  return {
+    unit: unit || unitOptions[0],
+    isUnitDisabled: unitOptions.length <= 1,
+    onUnitChange: () => onUnitChange?.(unitOptions[next]!),
+  };
+}
+
+export const WithUnitFieldBase = withLogic(useUnitField);
+
+type ViewProps = UnitFieldProps & ReturnType<typeof useUnitField>;
+
+function UnitFieldView({
+  unitOptions: _options,
+  optionsTranslated: _translated,
+  fieldName,
+  isUnitDisabled,
+  onUnitChange,
+  ...rest
+}: ViewProps) {
+  return (
+    <Input
+      {...rest}
+      iconMode="unit"
+      iconDisabled={isUnitDisabled}
+      name={fieldName}
+      onPressIcon={onUnitChange}
+    />
+  );
+}
+
+/** A number and its unit; a press on the unit asks for the next one. */
+export const UnitField = WithUnitFieldBase(UnitFieldView);

@@ -1,0 +1,115 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { LIST_OPTION_TYPES } from '@/app/constants';
+import { navigationRef } from '@/app/navigationRef';
+import { ROUTES } from '@/app/routes';
+import { createStore } from '@/app/store';
+import { analytics } from '@/platform/analytics';
+import { DeviceInfo } from '@/platform/device';
+import { inAppBrowser } from '@/platform/inAppBrowser';
+import { systemLinks } from '@/platform/links';
+import { lockToPortrait } from '@/platform/screen';
+import { calls } from '@test/platform';
+import { renderScreen } from '@test/render';
+
+import { ErrorBoundary } from './ErrorBoundary';
+import { HtmlView } from './HtmlView';
+import { ListOptionPopup } from './ListOptionPopup';
+import { Text } from './Text';
+import { VideoPlayer } from './VideoPlayer';
+
+let endVideo: () => void;
+jest.mock('@/platform/VideoView', () => ({
+  VideoView: ({ onEnd }: { onEnd: () => void }) => {
+    endVideo = onEnd;
+    return null;
+  },
+}));
+
+const Broken = () => {
+  throw new Error('No such picture');
+};
+
+it.each([
+  ['a real phone', false, 1],
+  ['an emulator', true, 0],
+])('shows what failed below it; on %s', async (_name, isEmulator, reports) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.mocked(DeviceInfo.isEmulator).mockResolvedValue(isEmulator);
+  jest.mocked(analytics.log).mockClear();
+  render(
+    <Provider store={createStore() as never}>
+      <ErrorBoundary>
+        <Broken />
+      </ErrorBoundary>
+    </Provider>,
+  );
+  expect(screen.getByText('No such picture')).toBeOnTheScreen();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(analytics.log).toHaveBeenCalledTimes(reports);
+  const logs = calls.filter(({ url }) => url.endsWith('client_logs'));
+  expect(logs).toHaveLength(reports);
+  for (const { body } of logs) {
+    const record = JSON.parse((body as { message: string }).message) as object;
+    expect(record).toMatchObject({ error: 'No such picture', userId: 0, isEmulator: false });
+    expect(record).not.toHaveProperty('storageSize');
+  }
+});
+
+it('acts on a press of a settings row as its kind says', async () => {
+  const { ACTION_BUTTON, ACTION_BUTTON_WITH_ITEM, EXTERNAL_LINK_BUTTON } = LIST_OPTION_TYPES;
+  const { ACTION_SHEET_BUTTON, SWITCH_BUTTON } = LIST_OPTION_TYPES;
+  const said = jest.fn();
+  const row = { title: 'Row', slug: 'row', link: 'tavlin://row', options: [1], action: said };
+  const { rerender } = render(<ListOptionPopup {...row} />);
+  for (const type of [
+    undefined,
+    ACTION_BUTTON,
+    ACTION_BUTTON_WITH_ITEM,
+    SWITCH_BUTTON,
+    EXTERNAL_LINK_BUTTON,
+    ACTION_SHEET_BUTTON,
+  ]) {
+    rerender(<ListOptionPopup {...row} type={type} openOptions={said} />);
+    fireEvent.press(screen.getByText('Row'));
+  }
+  expect(said.mock.calls).toEqual([[], ['Row', 'row'], [[1]]]);
+  await waitFor(() => expect(jest.mocked(systemLinks.open).mock.calls).toEqual([['tavlin://row']]));
+});
+
+it('opens secure links over the screen, all others in the browser view', () => {
+  const value = '<a href="https://a.example/x">A</a> <a href="b.example">B</a>';
+  renderScreen(
+    ({ navigation }: { navigation: never }) => <HtmlView value={value} navigation={navigation} />,
+    { routes: [ROUTES.webView()] },
+  );
+  fireEvent.press(screen.getByText('B'));
+  expect(inAppBrowser.open).toHaveBeenCalledWith('http://b.example');
+  fireEvent.press(screen.getByText('A'));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: ROUTES.webView(),
+    params: { url: 'https://a.example/x' },
+  });
+});
+
+it('leaves the app upright when the video has ended, and tells its opener once', async () => {
+  const onClose = jest.fn();
+  const goBack = jest.fn();
+  const navigation = { goBack } as never;
+  const player = <VideoPlayer videoUrl="https://a.example/v.mp4" {...{ navigation, onClose }} />;
+  const provide = (child: React.ReactNode) => (
+    <Provider store={createStore() as never}>{child}</Provider>
+  );
+  const { rerender } = render(provide(player));
+  await waitFor(() => expect(endVideo).toBeDefined());
+  act(() => {
+    endVideo();
+    endVideo();
+  });
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(onClose).not.toHaveBeenCalled();
+  rerender(provide(<Text>{'Next'}</Text>));
+  expect(lockToPortrait).toHaveBeenCalledTimes(1);
+  expect(onClose).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,66 @@
+import { Alert } from '@/app/alert';
+import { appName } from '@/app/editions';
+import { navigate, navigateFrom, type AppNavigation } from '@/app/navigationRef';
+import { ROUTES } from '@/app/routes';
+import { t } from '@/i18n';
+import { systemLinks } from '@/platform/links';
+import { Platform } from '@/platform/os';
+import {
+  checkPermission,
+  pickPhoto,
+  requestPermission,
+  type PhotoLimits,
+  type PhotoSource,
+  type PickedPhoto,
+} from '@/platform/photos';
+
+import type { InfoModalParams } from '../InfoModal';
+
+/** Explains the way through the phone's settings, since the phone won't ask again. */
+function explainRefusal(source: PhotoSource, navigation?: AppNavigation): void {
+  const texts = source === 'camera' ? 'permission.camera' : 'permission.photos';
+  const params: InfoModalParams = {
+    iconName: 'camera-alt',
+    title: t(`${texts}.title`),
+    text: t(`${texts}.description`, { appName }),
+    isButtonVisible: false,
+    buttons: [
+      {
+        text: t('permission.openSettings'),
+        isBoldText: true,
+        onPress: () => void systemLinks.openSettings().catch(() => {}),
+      },
+      { text: t('permission.notNow') },
+    ],
+  };
+  if (navigation) navigateFrom(navigation, ROUTES.infoModal(), { ...params });
+  else navigate(ROUTES.infoModal(), { ...params });
+}
+
+async function pick(
+  source: PhotoSource,
+  limits: PhotoLimits,
+  navigation?: AppNavigation,
+): Promise<PickedPhoto | undefined> {
+  // Android's own picker needs no permission; the camera's stands for both.
+  const guarded = Platform.OS === 'ios' ? source : 'camera';
+  let state = await checkPermission(guarded);
+  if (state === 'blocked') explainRefusal(source, navigation);
+  if (state === 'denied') state = await requestPermission(guarded);
+  return state === 'granted' || state === 'limited' ? pickPhoto(source, limits) : undefined;
+}
+
+export const ImagePicker = {
+  /** Asks for one photo of the camera or the library; `onPicked` hears nothing without a permission. */
+  open(
+    isCamera: boolean,
+    onPicked: (photo: PickedPhoto) => void,
+    limits: PhotoLimits,
+    navigation?: AppNavigation,
+  ): void {
+    pick(isCamera ? 'camera' : 'library', limits, navigation).then(
+      (photo) => photo && onPicked(photo),
+      () => Alert.alert?.(t('dangerToastTitle'), t('dangerToastMessage')),
+    );
+  },
+};
