@@ -70,18 +70,38 @@ export interface Phone {
   errors: string[];
 }
 
+const clock = Date.now;
+
+/** Sets the platform's clock, from which it goes on; the phones that are opened later follow it. */
+export function setClock(time: string): void {
+  const offset = Date.parse(time) - clock();
+  Date.now = () => clock() + offset;
+}
+
+/** Gives a phone the platform's time. The browser's driver must see the real time as it does so. */
+async function followClock({ clock: phoneClock }: BrowserContext): Promise<void> {
+  const platformClock = Date.now;
+  if (platformClock === clock) return;
+  const time = platformClock();
+  Date.now = clock;
+  await phoneClock.install({ time });
+  Date.now = platformClock;
+}
+
 /** A phone with nothing stored; `client` names it for injected faults. */
 export async function openPhone(
   stage: Stage,
-  { client = '', path = '/', size = PHONE, locale = 'en-CA' } = {},
+  { client = '', path = '/', size = PHONE, locale = 'en-CA', timezoneId = '' } = {},
 ): Promise<Phone> {
   const context = await stage.browser.newContext({
     viewport: size,
     deviceScaleFactor: 2,
     hasTouch: true,
     locale,
+    ...(timezoneId && { timezoneId }),
     extraHTTPHeaders: client ? { 'x-client': client } : {},
   });
+  await followClock(context);
   const page = await context.newPage();
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.message));

@@ -4,17 +4,13 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { signIn } from './steps';
+import { deliver, signIn } from './steps';
 
 let stage: Stage;
 before(async () => {
   stage = await openStage();
 });
 after(() => stage.close());
-
-/** Delivers a link as the phone's system would while the app runs. */
-const deliver = (page: Page, appLink: string) =>
-  page.evaluate((link) => window.postMessage({ appLink: link }, '*'), appLink);
 
 const pathOf = (page: Page) => new URL(page.url()).pathname;
 const isAt = (page: Page, path: string) =>

@@ -15,3 +15,7 @@ export async function enterPassword(page: Page, email: string, password: string)
   await page.getByTestId('signin:id/passwordInput').fill(password);
   await page.getByTestId('signin:id/signIn').click();
 }
+
+/** Delivers a link as the phone's system would while the app runs. */
+export const deliver = (page: Page, appLink: string) =>
+  page.evaluate((link) => window.postMessage({ appLink: link }, '*'), appLink);

@@ -94,14 +94,14 @@ const groups = [
 ];
 // What a look-up names, but for texts that it only compares, and dotted keys in tables of constants.
 const LOOKUP = /(?:\bt|i18n\.group)\(([^(){,]*(?:\$\{[^}]*\}[^(){,]*)*)/g;
-const NAME = /(?<![=!]== *)(?:'([^'\n]+)'|`([^`\n]+)`)/g;
+const NAME = /[=!]== *'[^'\n]*'|'([^'\n]+)'|`([^`\n]+)`/g;
 const CONSTANT = new RegExp(`['"]((?:${groups.map(escape).join('|')})\\.[\\w.&]+)['"]`, 'g');
 
 for (const file of sources('src')) {
   const code = readFileSync(file, 'utf8');
   const looked = [...code.matchAll(LOOKUP)].flatMap(([, argument]) => [...argument.matchAll(NAME)]);
   const names = [...looked, ...code.matchAll(CONSTANT)].map(([, key, template]) => key ?? template);
-  for (const name of new Set(names)) {
+  for (const name of new Set(names.filter(Boolean))) {
     const pattern = patternOf(name);
     if (!allKeys.some((key) => pattern.test(key))) problems.push(`${file}: no table has "${name}"`);
   }

@@ -44,3 +44,64 @@ for (const name of ['group']) {
   const drawing = new Resvg(readFileSync(`assets/drawings/${name}.svg`, 'utf8'));
   writeFileSync(`assets/pictures/${name}.png`, drawing.render().asPng());
 }
+
+const DM_SANS = 'node_modules/@expo-google-fonts/dm-sans';
+const font = {
+  fontFiles: [
+    `${DM_SANS}/700Bold/DMSans_700Bold.ttf`,
+    `${DM_SANS}/400Regular/DMSans_400Regular.ttf`,
+  ],
+  loadSystemFonts: false,
+  defaultFontFamily: 'DM Sans',
+};
+
+const LOGOS = {
+  'tavlin-logo': ['tavlin', 'Tavlin'],
+  'trelwick-logo': ['myfernwise', 'Trelwick'],
+  'quarn-logo': ['quarn', 'Quarn', 'Wellbeing'],
+  'quarn-logo-french': ['quarn', 'Quarn', 'Mieux-être'],
+};
+/** Three pixels a point, at the height at which the signed-out screens show a logo. */
+const LOGO_HEIGHT = 3 * 48;
+
+mkdirSync('assets/logos', { recursive: true });
+for (const [file, [edition, name, addition = '']] of Object.entries(LOGOS)) {
+  const { color, mark: drawing } = EDITIONS[edition];
+  const words = `<tspan font-weight="700">${name}</tspan><tspan dx="20" fill="${color}">${addition}</tspan>`;
+  const draw = (width) =>
+    new Resvg(
+      `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} 100">${inner(mark(drawing, color))}<text x="118" y="76" font-family="DM Sans" font-size="74" letter-spacing="-2" fill="#1C1E24">${words}</text></svg>`,
+      { font, fitTo: { mode: 'height', value: LOGO_HEIGHT } },
+    );
+  const { x, width } = draw(900).getBBox();
+  writeFileSync(
+    `assets/logos/${file}.png`,
+    draw(Math.ceil(x + width) + 6)
+      .render()
+      .asPng(),
+  );
+}
+
+/** Cuts a sentence where its two lines are most alike. */
+function toLines(sentence) {
+  const words = sentence.split(' ');
+  const cuts = words.map((_, at) => [words.slice(0, at).join(' '), words.slice(at).join(' ')]);
+  const difference = ([first, second]) => Math.abs(first.length - second.length);
+  return cuts.sort((a, b) => difference(a) - difference(b))[0];
+}
+
+// The Quarn edition's welcome picture carries its words, so there is one for each of its languages.
+for (const [file, language] of [
+  ['quarn-welcome', 'en_CA'],
+  ['quarn-welcome-french', 'fr_CA'],
+]) {
+  const texts = JSON.parse(readFileSync(`src/i18n/texts/${language}/access.json`, 'utf8'));
+  const [first, second] = toLines(texts['descriptionSlug.wellness']);
+  const svg = readFileSync('assets/drawings/quarn-welcome.svg', 'utf8')
+    .replace('{title}', texts['titleSlug.wellness'])
+    .replace('{first}', first)
+    .replace('{second}', second)
+    .replaceAll('<text ', '<text text-anchor="middle" font-family="DM Sans" ');
+  const picture = new Resvg(svg, { font, fitTo: { mode: 'width', value: 3 * 358 } });
+  writeFileSync(`assets/pictures/${file}.png`, picture.render().asPng());
+}

@@ -21,6 +21,10 @@ const featureOf = (file) => {
   return SPLIT.includes(top) && part && !part.includes('.') ? `${top}/${part}` : top;
 };
 
+/** A file beside a feature's parts speaks for all of them. */
+const isWithin = (file, feature) =>
+  featureOf(file) === feature || featureOf(file).startsWith(`${feature}/`);
+
 const sourceRoot = `${path.sep}src${path.sep}`;
 const inSource = (filename) => {
   const at = filename.lastIndexOf(sourceRoot);
@@ -41,7 +45,7 @@ const layers = {
       const [from, to] = [layerOf(file), layerOf(target)];
       if (to > from) {
         context.report({ node, message: `${featureOf(file)} may not import from ${target}.` });
-      } else if (to === FEATURES && from === FEATURES && featureOf(file) !== featureOf(target)) {
+      } else if (to === FEATURES && from === FEATURES && !isWithin(target, featureOf(file))) {
         if (target !== featureOf(target)) {
           context.report({ node, message: `Import another feature through its index: ${target}.` });
         }

@@ -113,9 +113,9 @@ export function registerNeighbours({ api, world }: Platform): void {
     { id: 3, slug: 'strong', emoji: '💪' },
   ]);
   registerPoints(api, world);
-  api('GET', 'apps_devices', () => []);
+  api('GET', 'users/apps_devices', () => []);
   api('GET', 'notifications/unread_count', () => ({ count: 3 }));
-  api('GET', 'notifications', () => []);
+  api('GET', 'notifications_clicked', () => []);
   api('POST', 'notifications/registrations', ({ body, member }) => {
     registrations.set(requireFields(body, 'deviceId', 'platform').deviceId, member.userId);
     return {};
@@ -125,7 +125,7 @@ export function registerNeighbours({ api, world }: Platform): void {
     if (!registrations.delete(deviceId)) throw notFound('registration');
     return {};
   });
-  api('GET', 'tasks/user_tasks', () => []);
+  api('GET', 'tasks/user_tasks', () => ({}));
   api('GET', 'health_survey/hra_questions_refactor', () => ({ pages: [] }));
   api('GET', 'users/:userId/privacy_settings', () => []);
   api('GET', 'feedback/:partnerId', () => ({ categories: [] }));

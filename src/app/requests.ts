@@ -49,6 +49,8 @@ export interface ErrorBody {
 export interface RequestError {
   message: string;
   response?: { status: number; data: ErrorBody | null };
+  /** The session ended before the answer came. Nobody waits for it any more, so nobody is told. */
+  isLate?: boolean;
 }
 
 export interface ToastRequest {
@@ -186,7 +188,7 @@ const showOutcome: Middleware = (api) => (next) => (action) => {
         addToast(toast.type || TOAST_TYPES.SUCCESS, toast.actionType, toast.msg, toast.title),
       );
     }
-    if (found.state === 'ERROR') {
+    if (found.state === 'ERROR' && !(error as RequestError | undefined)?.isLate) {
       const body = errorBodyOf(error);
       if (toast) {
         const text = body?.displayMessage || body?.message || toast.msg;

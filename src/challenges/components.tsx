@@ -35,7 +35,10 @@ function notBuilt(name: string): ComponentType<AnyProps> {
 export const components = {
   Carousel: notBuilt('Carousel'),
   GoalsInfo: notBuilt('GoalsInfo'),
-  RecentActivityLog: notBuilt('RecentActivityLog'),
+  RecentActivityLog: lazyComponent(
+    () => import('./tracking/RecentActivityLog'),
+    'RecentActivityLog',
+  ),
   ExploreChallenges: notBuilt('ExploreChallenges'),
   Challenges: notBuilt('Challenges'),
   ChallengesByType: notBuilt('ChallengesByType'),
@@ -47,22 +50,40 @@ export const components = {
   ChallengeCardHeaderIcon: notBuilt('ChallengeCardHeaderIcon'),
   ChallengeProgressCircle: notBuilt('ChallengeProgressCircle'),
   PersonalGoals: notBuilt('PersonalGoals'),
-  ActivityTrackingModal: notBuilt('ActivityTrackingModal'),
+  ActivityTrackingModal: lazyComponent(
+    () => import('./tracking/ActivityTrackingModal'),
+    'ActivityTrackingModal',
+  ),
   GoalIcon: notBuilt('GoalIcon'),
   ChallengeImage: notBuilt('ChallengeImage'),
   ChallengeListItem: notBuilt('ChallengeListItem'),
   CreateChallenge: notBuilt('CreateChallenge'),
   /** The same wizard, entered at the step of the personal goal. */
   CreateChallengePersonalGoal: notBuilt('CreateChallenge'),
-  ActivityTrackingCalendar: notBuilt('ActivityTrackingCalendar'),
-  ActivityLog: notBuilt('ActivityLog'),
-  ActivityLogModal: notBuilt('ActivityLogModal'),
+  ActivityTrackingCalendar: lazyComponent(
+    () => import('./tracking/ActivityTrackingCalendar'),
+    'ActivityTrackingCalendar',
+  ),
+  ActivityLog: lazyComponent(() => import('./tracking/ActivityLog'), 'ActivityLog'),
+  ActivityLogModal: lazyComponent(() => import('./tracking/ActivityLogModal'), 'ActivityLogModal'),
   CreateEditTeam: notBuilt('CreateEditTeam'),
   JoinTeamsList: notBuilt('JoinTeamsList'),
-  TrackActivityForm: notBuilt('TrackActivityForm'),
-  ChooseActivityList: notBuilt('ChooseActivityList'),
-  TrackActivityDatepicker: notBuilt('TrackActivityDatepicker'),
-  ActivityTrackingList: notBuilt('ActivityTrackingList'),
+  TrackActivityForm: lazyComponent(
+    () => import('./tracking/TrackActivityForm'),
+    'TrackActivityForm',
+  ),
+  ChooseActivityList: lazyComponent(
+    () => import('./tracking/ChooseActivityList'),
+    'ChooseActivityList',
+  ),
+  TrackActivityDatepicker: lazyComponent(
+    () => import('./tracking/TrackActivityDatepicker'),
+    'TrackActivityDatepicker',
+  ),
+  ActivityTrackingList: lazyComponent(
+    () => import('./tracking/ActivityTrackingList'),
+    'ActivityTrackingList',
+  ),
   ChallengeMembers: notBuilt('ChallengeMembers'),
   TeamDetails: notBuilt('TeamDetails'),
   CompetitionActivityHistory: notBuilt('CompetitionActivityHistory'),
@@ -75,7 +96,10 @@ export const components = {
   CongratsFirstTrackChallenge: notBuilt('CongratsFirstTrackChallenge'),
   BonusChallengeMark: notBuilt('BonusChallengeMark'),
   LeaderboardChallengesEmpty: notBuilt('LeaderboardChallengesEmpty'),
-  OverTrackingModal: notBuilt('OverTrackingModal'),
+  OverTrackingModal: lazyComponent(
+    () => import('./tracking/OverTrackingModal'),
+    'OverTrackingModal',
+  ),
   TeamChallengeActionSheet: notBuilt('TeamChallengeActionSheet'),
   Card: {
     Container: notBuilt('Card.Container'),

@@ -1,5 +1,7 @@
 export interface AppsDevice {
   vendorId: string;
+  displayName?: string;
+  iconUrl?: string;
   [field: string]: unknown;
 }
 

@@ -1,5 +1,9 @@
+import dayjs from 'dayjs';
+
+import { DATE_FORMATS } from '@/app/constants';
+import { selectors as core } from '@/app/core';
 import { request } from '@/app/request';
-import type { PlainAction } from '@/app/state';
+import type { AppThunk, PlainAction } from '@/app/state';
 
 import * as types from './actionTypes';
 import * as service from './service';
@@ -25,3 +29,10 @@ export const removeStreamViewerMember = (relatedToId: Id): PlainAction => ({
   type: types.REMOVE_STREAM_VIEWER_MEMBER,
   payload: { relatedToId },
 });
+
+/** What the member has done today. */
+export const getDailyMetrics = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
+  const userId = core.getCurrentUserId(getState()) ?? '';
+  const today = dayjs().format(DATE_FORMATS.full);
+  return dispatch(request(types.GET_DAILY_METRICS, () => service.getDailyMetrics(userId, today)));
+};

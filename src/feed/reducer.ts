@@ -4,7 +4,7 @@ import type { PlainAction } from '@/app/state';
 
 import * as types from './actionTypes';
 import { NAME } from './constants';
-import type { StreamItem, StreamsState } from './types';
+import type { DailyMetrics, StreamItem, StreamsState } from './types';
 
 export const initialState: StreamsState = { items: {}, ids: [] };
 
@@ -30,10 +30,17 @@ export function sliceReducer(
   state: StreamsState | undefined = initialState,
   { type, payload }: PlainAction,
 ): StreamsState {
-  const given = payload as { item: StreamItem; isFirst?: boolean; relatedToId: unknown };
+  const given = payload as {
+    item: StreamItem;
+    isFirst?: boolean;
+    relatedToId: unknown;
+    data: DailyMetrics;
+  };
   switch (type) {
     case types.GET_STREAM.SUCCESS:
       return addItem(state, given.item, given.isFirst);
+    case types.GET_DAILY_METRICS.SUCCESS:
+      return { ...state, dailyMetrics: given.data };
     case types.SET_STREAM_VIEWER_MEMBER:
       return setMember(state, given.relatedToId, 1);
     case types.REMOVE_STREAM_VIEWER_MEMBER:

@@ -8,9 +8,18 @@ export interface StreamItem {
   [field: string]: unknown;
 }
 
+/** What the member has done on one day. */
+export interface DailyMetrics {
+  activities?: { count: number; detail: unknown[] };
+  metrics?: unknown[];
+  points?: Record<string, number>;
+}
+
 export interface StreamsState {
   items: Record<string, StreamItem>;
   ids: Id[];
+  /** Of today. */
+  dailyMetrics?: DailyMetrics;
 }
 
 declare module '@/app/state' {

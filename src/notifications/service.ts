@@ -10,7 +10,7 @@ export const getUnreadCount = () =>
   axios.get<{ count?: number }>(getBaseUrl('notifications/unread_count'));
 
 export const getAllNotifications = () =>
-  axios.get<NotificationRecord[]>(getBaseUrl('notifications'), {
+  axios.get<NotificationRecord[]>(getBaseUrl('notifications_clicked'), {
     params: { maxCount: FIRST_PAGE },
   });
 

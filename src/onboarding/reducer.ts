@@ -2,10 +2,9 @@ import { RESET } from '@/app/requests';
 import type { PlainAction } from '@/app/state';
 
 import { GET_HEALTH_SURVEY, GET_USER_TASKS } from './actionTypes';
-import type { OnboardingState, UserTaskGroup } from './types';
+import type { OnboardingState, UserTaskGroups } from './types';
 
 export const initialState: OnboardingState = {
-  taskGroups: [],
   areTasksShown: true,
   surveyQuestions: null,
 };
@@ -16,7 +15,7 @@ export function reducer(
 ): OnboardingState {
   switch (type) {
     case GET_USER_TASKS.SUCCESS:
-      return { ...state, taskGroups: (payload as { data: UserTaskGroup[] }).data };
+      return { ...state, screens: (payload as { data: UserTaskGroups }).data };
     case GET_HEALTH_SURVEY.SUCCESS:
       return { ...state, surveyQuestions: (payload as { data: unknown }).data };
     case RESET:

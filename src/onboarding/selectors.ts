@@ -3,13 +3,13 @@ import { createSelector } from '@reduxjs/toolkit';
 import { isFernwise } from '@/app/core/selectors';
 import type { AppState } from '@/app/state';
 
-const getTaskGroups = (state: AppState) => state.onboarding.taskGroups;
+const getScreens = (state: AppState) => state.onboarding.screens;
 
 export const getOnboardingSteps = createSelector(
-  [getTaskGroups, isFernwise],
+  [getScreens, isFernwise],
   (groups, isEveryTaskShown) =>
-    groups
-      .flatMap(({ tasks }) => tasks)
+    Object.values(groups ?? {})
+      .flatMap(({ tasks }) => tasks ?? [])
       .filter((task) => isEveryTaskShown || task.show_in_on_boarding === '1')
-      .map(({ slug }) => slug),
+      .map((task) => task.task_slug),
 );

@@ -2,10 +2,10 @@ import axios from 'axios';
 
 import { getBaseUrl } from '@/app/session';
 
-import type { UserTaskGroup } from './types';
+import type { UserTaskGroups } from './types';
 
 export const getUserTasks = () =>
-  axios.get<UserTaskGroup[]>(getBaseUrl('tasks/user_tasks'), { params: { empty_groups: 1 } });
+  axios.get<UserTaskGroups>(getBaseUrl('tasks/user_tasks'), { params: { empty_groups: 1 } });
 
 export const getHealthSurveyQuestions = () =>
   axios.get<unknown>(getBaseUrl('health_survey/hra_questions_refactor'));

@@ -1,17 +1,20 @@
 export interface UserTask {
-  slug: string;
+  task_slug: string;
   /** "1" when the first walk through the app includes it. */
   show_in_on_boarding: string;
   [field: string]: unknown;
 }
 
 export interface UserTaskGroup {
-  tasks: UserTask[];
+  tasks?: UserTask[];
   [field: string]: unknown;
 }
 
+/** By the groups' slugs, whose order is the order of the steps. */
+export type UserTaskGroups = Record<string, UserTaskGroup>;
+
 export interface OnboardingState {
-  taskGroups: UserTaskGroup[];
+  screens?: UserTaskGroups;
   areTasksShown: boolean;
   surveyQuestions: unknown;
 }

@@ -24,6 +24,8 @@ export interface WebViewProps {
   /** Android only. */
   scalesPageToFit?: boolean;
   androidLayerType?: 'none' | 'software' | 'hardware';
+  /** Android only: scrolls although a page around it scrolls too. */
+  nestedScrollEnabled?: boolean;
   /** Off for content from outside: neither scripts nor files, and no way to leave the page. */
   isTrusted?: boolean;
   injectedJavaScript?: string;

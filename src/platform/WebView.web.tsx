@@ -21,6 +21,8 @@ export interface WebViewProps {
   /** Android only. */
   scalesPageToFit?: boolean;
   androidLayerType?: 'none' | 'software' | 'hardware';
+  /** Android only: scrolls although a page around it scrolls too. */
+  nestedScrollEnabled?: boolean;
   isTrusted?: boolean;
   injectedJavaScript?: string;
   handle?: Ref<WebViewHandle>;
@@ -51,7 +53,9 @@ export function WebView(props: WebViewProps) {
   }, [onMessage]);
 
   // Scripts run without the app's origin, so a page never reaches the stored session.
-  const script = injectedJavaScript ? `<script>${injectedJavaScript}</script>` : '';
+  const script = injectedJavaScript
+    ? `<script>addEventListener('load', () => { ${injectedJavaScript} })</script>`
+    : '';
   return (
     <iframe
       ref={frame}

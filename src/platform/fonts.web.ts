@@ -12,6 +12,9 @@ export const loadFonts = (): void =>
     icomoon: require('../../assets/glyphs/icomoon.ttf'),
   });
 
+/** The system's own font, which has the letters of every language. */
+export const systemFont: string | undefined =
+  'system-ui, "Noto Sans", "Noto Sans Thai", "Noto Sans CJK SC", sans-serif';
+
 // A browser takes no letters from fonts that a style doesn't name.
-export const withFallbacks = (family: string): string =>
-  `${family}, system-ui, "Noto Sans", "Noto Sans Thai", "Noto Sans CJK SC", sans-serif`;
+export const withFallbacks = (family: string): string => `${family}, ${systemFont}`;

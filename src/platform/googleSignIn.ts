@@ -9,9 +9,11 @@ export interface GoogleIdentity {
 }
 
 /** The native module exists only in phone builds, so it is loaded with the first sign-in. */
+const loadModule = () =>
+  require('@react-native-google-signin/google-signin') as typeof GoogleModule;
+
 function load(): typeof GoogleModule.GoogleSignin {
-  const { GoogleSignin } =
-    require('@react-native-google-signin/google-signin') as typeof GoogleModule;
+  const { GoogleSignin } = loadModule();
   GoogleSignin.configure({
     webClientId: settings.googleWebClientId,
     offlineAccess: true,
@@ -20,14 +22,22 @@ function load(): typeof GoogleModule.GoogleSignin {
   return GoogleSignin;
 }
 
-/** The phone's Google account service. `signIn` answers null when the member cancels. */
+/**
+ * The phone's Google account service. `signIn` answers null when the member cancels, and when a sign-in
+ * that goes on already will answer.
+ */
 export const googleSignIn = {
   async signIn(): Promise<GoogleIdentity | null> {
     const google = load();
     await google.hasPlayServices();
     if (google.getCurrentUser()) await google.signOut();
-    const answer = await google.signIn();
-    return answer.type === 'success' ? answer.data : null;
+    try {
+      const answer = await google.signIn();
+      return answer.type === 'success' ? answer.data : null;
+    } catch (error) {
+      if ((error as { code?: string }).code === loadModule().statusCodes.IN_PROGRESS) return null;
+      throw error;
+    }
   },
   signOut: async (): Promise<void> => {
     await load().signOut();

@@ -41,6 +41,25 @@ let current: AppleUserInfo | undefined;
 // Read as they are: an id may look like a number.
 const storage = () => Storage.storageType();
 
+/**
+ * Keeps what Apple has told of a member, and adds what it told before. A phone that can't keep it costs
+ * them a filled-in form some day, never this sign-in.
+ */
+async function remember(fresh: AppleUserInfo): Promise<AppleUserInfo> {
+  try {
+    await Apple.setUser(fresh.user.id);
+    if (fresh.user.email) {
+      await Apple.setUserInfo(fresh);
+      return fresh;
+    }
+    const known = await Apple.getUserInfo();
+    return known && known.user.id === fresh.user.id ? { ...known, idToken: fresh.idToken } : fresh;
+  } catch (error) {
+    console.log('Apple profile:', (error as Error).message);
+    return fresh;
+  }
+}
+
 async function hasState(...states: CredentialState[]): Promise<boolean> {
   try {
     const id = await Apple.getUser();
@@ -75,10 +94,7 @@ export const Apple = {
         return;
       }
       const fresh = recordOf(identity);
-      await Apple.setUser(identity.user);
-      if (identity.email) await Apple.setUserInfo(fresh);
-      const known = identity.email ? fresh : (await Apple.getUserInfo()) || fresh;
-      current = { ...known, idToken: fresh.idToken };
+      current = await remember(fresh);
       if (fresh.idToken) {
         const accessToken = JSON.stringify(fresh);
         setTimeout(() => onSuccess({ ...fresh, accessToken }), ANSWER_DELAY);

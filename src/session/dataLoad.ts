@@ -1,5 +1,6 @@
 import { actions as coreActions, selectors as core } from '@/app/core';
 import { request } from '@/app/request';
+import { global } from '@/app/session';
 import type { AppDispatch, AppThunk } from '@/app/state';
 import { tracker } from '@/app/tracker';
 import { surveys } from '@/platform/surveys';
@@ -7,6 +8,7 @@ import { surveys } from '@/platform/surveys';
 import * as types from './actionTypes';
 import { loginError } from './directory';
 import { features } from './features';
+import { hasEnded } from './http';
 import * as service from './service';
 import { getCompanyConfiguration, getProgramDetails } from './tenant';
 
@@ -21,6 +23,7 @@ export const getUser = () => request(types.GET_USER, service.getUser);
 
 /** The loads that the first signed-in screens need; reports its failures and never fails itself. */
 export const loadInitData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { token } = global;
   try {
     await dispatch(coreActions.loadInitData());
     const { partnerId, companyId, partnerSubdomain } = core.getCurrentUser(getState());
@@ -29,7 +32,8 @@ export const loadInitData = (): AppThunk<Promise<void>> => async (dispatch, getS
     const configuration = dispatch(getCompanyConfiguration({ partnerId, companyId }));
     await Promise.all([configuration, dispatch(features().getUserTasks())]);
   } catch (error) {
-    dispatch(loginError(error));
+    // The next sign-in has nothing to do with it.
+    if (!hasEnded(token)) dispatch(loginError(error));
   }
 };
 

@@ -43,6 +43,8 @@ export function isSystemEnvironment(value: unknown): value is SystemEnvironment 
   );
 }
 
+let lastLookup = 0;
+
 /**
  * Points the app at the regional platform of a member or a programme. Answers the failure, or nothing
  * when the environment is set.
@@ -53,14 +55,18 @@ export async function queryDirectoryInternal(
   key: string,
 ): Promise<unknown> {
   const { environment } = global.systemEnvironment;
+  const own = (lastLookup += 1);
   dispatch({ type: types.QUERY_GLOBAL_DIRECTORY.REQUEST });
   try {
     const { data } = await service.queryDirectory(kind, environment, key);
     const found = { environment, ...(data as object) };
     if (!isSystemEnvironment(found)) throw { message: 'The directory gave no usable address' };
     dispatch({ type: types.QUERY_GLOBAL_DIRECTORY.SUCCESS });
-    global.systemEnvironment = found;
-    void dispatch(saveEnvironmentEndpoints(found));
+    // Of look-ups that overlap, the newest decides.
+    if (own === lastLookup) {
+      global.systemEnvironment = found;
+      void dispatch(saveEnvironmentEndpoints(found));
+    }
     return undefined;
   } catch (failure) {
     dispatch({ type: types.QUERY_GLOBAL_DIRECTORY.ERROR });
@@ -76,8 +82,8 @@ export const saveEnvironmentEndpoints =
 export const saveSystemEnvironment =
   (name: string): AppThunk<Promise<void>> =>
   async () => {
-    await Storage.setItem('systemEnvironment', name);
-    await Storage.removeItem('environmentEndpoints');
+    await Storage.setItem('systemEnvironment', name).catch(() => {});
+    await Storage.removeItem('environmentEndpoints').catch(() => {});
   };
 
 export function loginError(error: unknown, showToast = false): PlainAction {
@@ -95,15 +101,20 @@ export function loginError(error: unknown, showToast = false): PlainAction {
 
 /** Keeps a login for the next start. A key chain that refuses costs the member a sign-in then. */
 export async function saveLogin(record: LoginInfo): Promise<void> {
-  const isStored = Storage.setGenericSecureItem('loginUser', { login_info: record });
-  void Storage.setItem('rememberMe', true).catch(() => {});
-  await isStored.catch(() => {});
+  try {
+    await Storage.setGenericSecureItem('loginUser', { login_info: record });
+    // Only now, or the next start could take up a login that an earlier member left.
+    await Storage.setItem('rememberMe', true);
+  } catch (error) {
+    console.log('The login was not kept:', (error as Error).message);
+  }
 }
 
 /** Writes token, subdomain and programme name into the session record. */
 export function _setGlobalsOnLoginLogout(record: LoginInfo): void {
   global.token = record.token ?? '';
-  global.systemSubdomain = record.subdomain || record.programName || '';
+  // The token goes to this host.
+  global.systemSubdomain = service.asHostLabel(record.subdomain || record.programName);
   global.programName = record.fullProgramName || record.programName || '';
   if (Platform.OS === 'ios') features().sendAuthTokenAndSubdomainToWatch();
 }

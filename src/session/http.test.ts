@@ -3,7 +3,7 @@ import axios from 'axios';
 
 import { global, getBaseUrl, getLoginUrl } from '@/app/session';
 
-import './http';
+import { eject, setIntercept401Unauthorized } from './http';
 
 const headersOf = async (url: string, headers?: Record<string, string>) => {
   calls.length = 0;
@@ -50,4 +50,16 @@ test('a failure keeps nothing of its request', async () => {
     message: expect.any(String),
     response: { status: 401, data: expect.objectContaining({ errorCode: 'wrong_password' }) },
   });
+});
+
+test('only a refused token ends the session, and only once', async () => {
+  Object.assign(global, { token: 'expired', systemSubdomain: 'northwind' });
+  const onSignedOut = jest.fn();
+  setIntercept401Unauthorized(onSignedOut, () => '');
+  const guess = { username: 'demo@northwind.example', password: 'guess' };
+  await axios.post(getLoginUrl('auth/login'), guess).catch(() => {});
+  expect(onSignedOut).not.toHaveBeenCalled();
+  await Promise.allSettled([1, 2, 3].map(() => axios.get(getBaseUrl('users'))));
+  expect(onSignedOut).toHaveBeenCalledTimes(1);
+  eject();
 });

@@ -29,6 +29,17 @@ function addCommonHeaders(config: InternalAxiosRequestConfig): InternalAxiosRequ
   return config;
 }
 
+const SCHEME = 'tavlin-token ';
+
+/** The token of the session that a request was sent in; "" for requests that carry none. */
+function tokenOf(config?: InternalAxiosRequestConfig): string {
+  const header = String(config?.headers.get('Authorization') ?? '');
+  return header.startsWith(SCHEME) ? header.slice(SCHEME.length) : '';
+}
+
+/** Whether the session of a token is over: since then the member has signed out, or in again. */
+export const hasEnded = (token: string): boolean => token !== '' && token !== global.token;
+
 const isApi = (url = '') => url.startsWith(getBaseUrl('')) || url.startsWith(getBaseUrl('', true));
 
 /** Decides by a request's address who gets the token and the common headers. */
@@ -39,7 +50,7 @@ export function prepareRequest(config: InternalAxiosRequestConfig): InternalAxio
   if (!isApi(url)) return config;
   if (global.token) {
     if (!config.headers.has('Authorization')) {
-      config.headers.set('Authorization', `tavlin-token ${global.token}`);
+      config.headers.set('Authorization', SCHEME + global.token);
     }
   } else if (!OPEN_PATHS.some((path) => url.includes(path))) {
     throw new Error(`No token for: ${url}`);
@@ -74,10 +85,28 @@ function refusePage(response: AxiosResponse): AxiosResponse {
   return response;
 }
 
+/** The failure of whatever was asked for in a session that is over. */
+export const LATE: RequestError = { message: 'The session has ended', isLate: true };
+
+/** One member's data must not reach the state of the next. */
+function refuseLate(response: AxiosResponse): AxiosResponse {
+  if (hasEnded(tokenOf(response.config))) throw LATE;
+  return response;
+}
+
+function takeFailure(error: unknown): Promise<never> {
+  const token = tokenOf(isAxiosError(error) ? error.config : undefined);
+  const failure = error === LATE || hasEnded(token) ? LATE : toRequestError(error);
+  // Only who was sent the session's token can say that it has expired.
+  if (token && failure.response?.status === 401) endSession();
+  return Promise.reject(failure);
+}
+
 axios.defaults.timeout = DEFAULT_TIMEOUT;
 axios.interceptors.request.use(prepareRequest);
 axios.interceptors.response.use(refusePage);
-axios.interceptors.response.use(undefined, (error) => Promise.reject(toRequestError(error)));
+axios.interceptors.response.use(refuseLate);
+axios.interceptors.response.use(undefined, takeFailure);
 
 /** A client of its own for requests that need neither token nor guard. */
 export const createPlainClient = () => {
@@ -86,42 +115,42 @@ export const createPlainClient = () => {
   return client;
 };
 
-let guard: number | null = null;
+let guard: { onSignedOut: () => void; getStatus: () => string } | null = null;
 
 /** Whether the running session is guarded; its first 401 answer and its sign-out take the guard away. */
 export const hasGuard = (): boolean => guard !== null;
 
 /** Removes the 401 guard, if one is installed. */
 export function eject(): void {
-  if (guard !== null) axios.interceptors.response.eject(guard);
   guard = null;
 }
 
-/** Ends the session once, on the first answer that says the token has expired. */
+/** Has the session end once, on the first answer that says its token has expired. */
 export function setIntercept401Unauthorized(
   onSignedOut: () => void,
   getStatus: () => string,
 ): void {
+  guard = { onSignedOut, getStatus };
+}
+
+function endSession(): void {
+  // Requests that ran side by side fail side by side; the first failure has taken the guard away.
+  if (!guard) return;
+  const { onSignedOut, getStatus } = guard;
   eject();
-  const own = axios.interceptors.response.use(undefined, (error: RequestError) => {
-    // Requests that ran side by side fail side by side, and some outlive their session: only the
-    // first failure of the session that this guard belongs to counts.
-    if (error.response?.status === 401 && guard === own) {
-      eject();
-      if (getStatus() && Alert.alert) askToSignInAgain(onSignedOut);
-      else onSignedOut();
-    }
-    return Promise.reject(error);
-  });
-  guard = own;
+  if (getStatus() && Alert.alert) askToSignInAgain(onSignedOut);
+  else onSignedOut();
 }
 
 function askToSignInAgain(onSignedOut: () => void): void {
   const { token } = global;
   setTimeout(() => {
     // The member may have signed out meanwhile, or in again.
-    if (global.token !== token) return;
-    const buttons = [{ text: 'OK', onPress: onSignedOut }];
+    if (hasEnded(token)) return;
+    const onPress = () => {
+      if (!hasEnded(token)) onSignedOut();
+    };
+    const buttons = [{ text: 'OK', onPress }];
     Alert.alert?.('', t('error_401_signed_out_message'), buttons, { cancelable: false });
   }, SIGNED_OUT_ALERT_DELAY);
 }

@@ -66,12 +66,15 @@ export const getUserLocations =
     }
   };
 
-/** Sends the steps of a save one after the other; the last one answers the member's locations. */
+/**
+ * Sends the steps of a save one after the other; the last one answers the member's locations. Answers
+ * whether all is saved; a member always learns of a failure.
+ */
 const save =
   (
     steps: (() => Promise<{ data: unknown }>)[],
     { isLoud, isListed }: { isLoud: boolean; isListed: boolean },
-  ): AppThunk<Promise<void>> =>
+  ): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const toast = isLoud ? TOAST : undefined;
     dispatch({ type: types.SET_USER_LOCATIONS.REQUEST });
@@ -81,8 +84,10 @@ const save =
       if (isListed) dispatch({ type: types.GET_USER_LOCATIONS.SUCCESS, payload: { data } });
       if (isLoud) void dispatch(refreshCurrentUser());
       dispatch({ type: types.SET_USER_LOCATIONS.SUCCESS, payload: { data, toast } });
+      return true;
     } catch (error) {
-      dispatch({ type: types.SET_USER_LOCATIONS.ERROR, payload: { error, toast } });
+      dispatch({ type: types.SET_USER_LOCATIONS.ERROR, payload: { error, toast: TOAST } });
+      return false;
     }
   };
 
@@ -97,14 +102,14 @@ const withDepartment =
   (
     location: LocationEntry,
     department: Department,
-    onComplete: () => AppThunk<Promise<void>>,
-  ): AppThunk<Promise<void>> =>
+    onComplete: () => AppThunk<Promise<boolean>>,
+  ): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     if (location.location_id && !department.department_id) {
       dispatch({ type: types.SET_USER_LOCATIONS.ERROR, payload: { error: {}, toast: TOAST } });
-    } else {
-      await dispatch(onComplete());
+      return false;
     }
+    return dispatch(onComplete());
   };
 
 /** Adds a location to the member's and makes it the current one. */

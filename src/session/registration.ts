@@ -1,8 +1,8 @@
 import { actions as coreActions, selectors as core } from '@/app/core';
 import { request } from '@/app/request';
-import { removeError, type RequestError } from '@/app/requests';
+import { addToast, removeError, TOAST_TYPES, type RequestError } from '@/app/requests';
 import { global } from '@/app/session';
-import type { AppThunk, PlainAction } from '@/app/state';
+import type { AppState, AppThunk, PlainAction } from '@/app/state';
 import { i18n, t } from '@/i18n';
 
 import * as types from './actionTypes';
@@ -16,7 +16,7 @@ import {
 import { hasDirectory, programKey, queryDirectoryInternal, userKey } from './directory';
 import { getLocationsList } from './locations';
 import { updateUser } from './profile';
-import { getCompany, getSsoDetails } from './selectors';
+import { getCompany, getSsoDetails, isLoggedOut } from './selectors';
 import * as service from './service';
 import { setLoginInformationAfterVerification, updateRememberEmail } from './signIn';
 import { logoutUserAgeError } from './signOut';
@@ -157,10 +157,24 @@ const emailVerificationInternal =
     }
   };
 
-/** Takes the proof of a mailed confirmation link. */
+/** Whether the app is somebody else's at the moment. */
+function isTaken(state: AppState, userId: string): boolean {
+  const present = core.getCurrentUserId(state);
+  return !isLoggedOut(state) && present !== null && String(present) !== userId;
+}
+
+/**
+ * Takes the proof of a mailed confirmation link. Anybody can send a link to their own account; who is
+ * signed in stays in theirs.
+ */
 export const emailVerification =
   (userId: string, awaitingVerification: string, programName: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    if (isTaken(getState(), userId)) {
+      const title = t('registration.login.errorHeading');
+      dispatch(addToast(TOAST_TYPES.DANGER, undefined, undefined, title));
+      return;
+    }
     if (hasDirectory) {
       dispatch({ type: types.VERIFY_EMAIL.REQUEST });
       const key = programKey(programName);

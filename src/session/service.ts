@@ -61,7 +61,7 @@ export function getCompanyConfiguration(ids: { companyId?: Id | null; partnerId?
   const { companyId, partnerId } = ids;
   if (companyId) return axios.get<Company>(getBaseUrl(`companies/${segment(companyId)}`));
   if (partnerId) return axios.get<Company>(getBaseUrl(`partner_retail/${segment(partnerId)}`));
-  throw new Error('No companyId/partnerId');
+  throw { message: 'No companyId/partnerId' };
 }
 
 export const getEmailProgramName = (email: string) =>

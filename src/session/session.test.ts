@@ -46,7 +46,7 @@ const ALL = [
   'GET northwind users/ID/privacy_settings',
   'GET northwind rewards',
   'GET northwind notifications/unread_count',
-  'GET northwind notifications',
+  'GET northwind notifications_clicked',
   'GET northwind emojis',
   'GET northwind users/user_properties',
   'GET northwind health_survey/hra_questions_refactor',
@@ -65,7 +65,13 @@ describe('a session starts with the same calls in the same order', () => {
     const store = createStore();
     void store.dispatch(actions.login({ username, password }));
     const sent = ['GET directory /user/local/HASH', 'POST login auth/login'];
-    await expectStart(store, [...sent, ...FIRST, REFRESH, ...ALL, 'GET northwind apps_devices']);
+    await expectStart(store, [
+      ...sent,
+      ...FIRST,
+      REFRESH,
+      ...ALL,
+      'GET northwind users/apps_devices',
+    ]);
   });
 
   test('from the saved login', async () => {
@@ -74,7 +80,7 @@ describe('a session starts with the same calls in the same order', () => {
     calls.length = 0;
     const store = createStore();
     void store.dispatch(actions.relogin(record));
-    await expectStart(store, [...FIRST, REFRESH, ...ALL, 'GET northwind apps_devices']);
+    await expectStart(store, [...FIRST, REFRESH, ...ALL, 'GET northwind users/apps_devices']);
     expect(core.getCurrentUser(store.getState()).email).toBe(member.email);
   });
 

@@ -17,7 +17,7 @@ import {
   userKey,
 } from './directory';
 import { features } from './features';
-import { hasGuard, setIntercept401Unauthorized } from './http';
+import { eject, hasGuard, setIntercept401Unauthorized } from './http';
 import { getCompanyProgramName, getCompanySubdmain, getLoginStatus } from './selectors';
 import * as service from './service';
 import { _setLoginStatus, logout, logoutInternal } from './signOut';
@@ -186,19 +186,31 @@ export const restoreLoginWithToken =
     void dispatch(updatePushServiceConfiguration());
   };
 
+let lastSignIn = 0;
+
+/** Gives way to the newest sign-in: an older one that is still under way ends here, its session start too. */
+function beginSignIn(): () => boolean {
+  eject();
+  const own = (lastSignIn += 1);
+  return () => own === lastSignIn;
+}
+
 /** Sends the credentials to the environment at hand. Answers whether the platform took them. */
 export const loginInternal =
   (credentials: Credentials, showToast = false): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
+    const isNewest = beginSignIn();
     dispatch(startLogin());
     if (credentials.ssotype) dispatch(updateUserSSOInfo(credentials));
     try {
       const { data } = await service.login(credentials);
+      if (!isNewest()) return false;
+      if (!data?.token) throw { message: '' };
       void saveLogin(data);
       void dispatch(relogin(data));
       return true;
     } catch (error) {
-      dispatch(loginError(error, showToast));
+      if (isNewest()) dispatch(loginError(error, showToast));
       return false;
     }
   };
@@ -207,10 +219,12 @@ export const loginInternal =
 export const login =
   (credentials: Credentials, showToast = false): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
+    const isNewest = beginSignIn();
     dispatch(startLogin());
     if (hasDirectory) {
       const key = userKey(credentials.username || credentials.email);
       const failure = await queryDirectoryInternal(dispatch, 'user', key);
+      if (!isNewest()) return false;
       if (failure) {
         dispatch(loginError(failure, showToast));
         return false;

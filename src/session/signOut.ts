@@ -8,7 +8,7 @@ import { LOGIN_STATUSES } from './constants';
 import { _setGlobalsOnLoginLogout } from './directory';
 import { features } from './features';
 import { clearAppleHealthBackgroundSync } from './healthSync';
-import { eject } from './http';
+import { eject, hasEnded } from './http';
 import * as service from './service';
 import { getProgramConfigurations } from './tenant';
 
@@ -36,8 +36,12 @@ export const logoutAndResetState = (): AppThunk => (dispatch, getState) => {
 export const logoutInternal =
   (delay = 0): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    if (global.token) await service.logout().catch(() => {});
+    const { token } = global;
+    // A session start that is under way stops here, however long the platform takes to answer.
     eject();
+    if (token) await service.logout().catch(() => {});
+    // Whoever has signed in meanwhile stays signed in.
+    if (global.token && hasEnded(token)) return;
     _setGlobalsOnLoginLogout({
       token: '',
       programName: '',
@@ -45,17 +49,14 @@ export const logoutInternal =
     });
     // What the start of the app read from the key chain holds the token too.
     global.savedLoginUser = null;
-    // A key chain that refuses must not keep the member signed in.
-    await Storage.resetGenericSecureItem('loginUser').catch(() => {});
+    // Without it a login that the key chain fails to forget is not taken up again.
     void Storage.removeItem('rememberMe').catch(() => {});
-    if (delay) {
-      setTimeout(() => {
-        // Whoever has signed in meanwhile keeps their data.
-        if (!global.token) dispatch(logoutAndResetState());
-      }, delay);
-    } else {
-      dispatch(logoutAndResetState());
-    }
+    await Storage.resetGenericSecureItem('loginUser').catch(() => {});
+    const finish = () => {
+      if (!global.token) dispatch(logoutAndResetState());
+    };
+    if (delay) setTimeout(finish, delay);
+    else finish();
     void dispatch(clearAppleHealthBackgroundSync());
   };
 
@@ -68,6 +69,8 @@ export const logout =
       void dispatch(logoutInternal(delay));
       return;
     }
+    // Or a session start that is under way would register the device again.
+    eject();
     dispatch({ type: types.SIGNOUT.REQUEST });
     features().resetPushNotificationPermissions();
     void dispatch(features().unregisterDeviceForPush(id)).finally(() => {

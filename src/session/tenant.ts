@@ -8,6 +8,7 @@ import { getLightenColor, updateColors, type ColorName } from '@/theme';
 import * as types from './actionTypes';
 import { hasDirectory, programKey, queryDirectoryInternal, userKey } from './directory';
 import { features } from './features';
+import { hasEnded, LATE } from './http';
 import { getProgram } from './selectors';
 import * as service from './service';
 import type { Brand, Company, Partner } from './types';
@@ -91,11 +92,12 @@ async function findProgram(
   params: service.ProgramParams,
   isUsable: (status: number) => boolean,
 ): Promise<Company & Partner> {
-  const before = global.systemSubdomain;
+  const { systemSubdomain: before, token } = global;
   const request = service.getProgramConfigurations(params);
   const asked = global.systemSubdomain;
   try {
     const { data, status } = await request;
+    if (hasEnded(token)) throw LATE;
     if (!isUsable(status)) {
       throw { message: `No programme: ${status}`, response: { status, data: null } };
     }
@@ -106,7 +108,7 @@ async function findProgram(
     }
     return data;
   } catch (error) {
-    if (global.systemSubdomain === asked) global.systemSubdomain = before;
+    if (!hasEnded(token) && global.systemSubdomain === asked) global.systemSubdomain = before;
     throw error;
   }
 }

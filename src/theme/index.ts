@@ -10,6 +10,7 @@ export { default as appFonts, elements, fontFaces, fontSize, spacing } from './f
 export { getDarkenColor, getLightenColor } from './shades';
 export * from './metrics';
 export * from './overlays';
+export { scenery } from './scenery';
 export * from './sizes';
 export * from './styles';
 export * from './icons';

@@ -4,6 +4,8 @@ export const overlays = {
   dark: 'rgba(0,0,0,0.75)',
   /** From the first to the second, over the top of a picture, so that a header can be read on it. */
   headerShade: ['rgba(0,0,0,0.6)', 'rgba(0,0,0,0)'],
+  /** Says that a list goes on below its foot. */
+  footShade: ['transparent', 'rgba(0,0,0,0.2)', 'rgba(0,0,0,0.5)'],
   /** Shades of a picture on which texts stand, from light to black. */
   shade: 'rgba(0,0,0,0.5)',
   veil: 'rgba(0,0,0,0.55)',

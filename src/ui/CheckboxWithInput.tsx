@@ -49,6 +49,8 @@ export function CheckboxWithInput(props: CheckboxWithInputProps) {
       {checked && (
         <View style={styles.field}>
           <Input
+            accessibilityLabel={`${accessibilityLabel} (${inputUnit})`}
+            testID={`quantity/${accessibilityTestId}`}
             value={props.value}
             onChangeText={props.onChangeText}
             maxLength={props.maxLength}

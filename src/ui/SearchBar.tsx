@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 
+import { localFont } from '@/app/localFont';
 import { useTranslator } from '@/app/useTranslator';
 import { appFonts, baseColors, spacing } from '@/theme';
 
@@ -67,7 +68,7 @@ export function SearchBar(props: SearchBarProps) {
             onFocus?.();
           }}
           onBlur={() => setFocused(false)}
-          style={[styles.input, { color: baseColors.black }]}
+          style={localFont([styles.input, { color: baseColors.black }])}
         />
         {value.length > 0 && (
           <Pressable
@@ -114,7 +115,7 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     paddingVertical: spacing.s1,
-    outlineWidth: 0,
+    outlineStyle: 'none',
   } as object,
   cancel: { minHeight: 44, justifyContent: 'center' },
   pressed: { opacity: 0.5 },

@@ -1,7 +1,8 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Swipeable } from 'react-native-gesture-handler';
 
+import { ignoreSwipeEnd } from '@/platform/swipeEnd';
 import { spacing } from '@/theme';
 
 export interface SwipeoutButton {
@@ -12,6 +13,9 @@ export interface SwipeoutButton {
 }
 
 type Side = 'left' | 'right';
+
+/** Farther than any finger goes. */
+const FAR = 10000;
 
 export interface SwipeoutProps {
   /** Shown by a swipe to the left. */
@@ -34,6 +38,7 @@ export interface SwipeoutProps {
 export function Swipeout(props: SwipeoutProps) {
   const { right, left, buttonWidth = spacing.s14, autoClose, close, disabled } = props;
   const row = useRef<Swipeable>(null);
+  const [isOpen, setOpen] = useState(false);
   useEffect(() => {
     if (close || disabled) row.current?.close();
   }, [close, disabled]);
@@ -70,6 +75,12 @@ export function Swipeout(props: SwipeoutProps) {
       overshootFriction={8}
       renderRightActions={draw(right)}
       renderLeftActions={draw(left)}
+      onSwipeableOpenStartDrag={ignoreSwipeEnd}
+      onSwipeableCloseStartDrag={ignoreSwipeEnd}
+      // A closed row without buttons on its left leaves a swipe to the right to what lies around it.
+      dragOffsetFromLeftEdge={left?.length || isOpen ? undefined : FAR}
+      onSwipeableWillOpen={() => setOpen(true)}
+      onSwipeableClose={() => setOpen(false)}
       onSwipeableOpen={(side) => {
         props.onOpen?.(undefined, undefined, side);
         if (close) row.current?.close();

@@ -1,6 +1,7 @@
 import { createContext, useContext } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 
+import { localFont } from '@/app/localFont';
 import { appFonts, baseColors } from '@/theme';
 
 export interface TextProps extends NativeTextProps {
@@ -17,7 +18,7 @@ export function Text({ size, color, style, children, ...rest }: TextProps) {
   const font = size ? appFonts[size] : !isPiece && appFonts.mdRegular;
   const ink = color ? { color } : !isPiece && { color: baseColors.black };
   return (
-    <NativeText {...rest} style={[font, ink, style]}>
+    <NativeText {...rest} style={localFont([font, ink, style])}>
       {isPiece || typeof children === 'string' ? (
         children
       ) : (

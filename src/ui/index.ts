@@ -37,6 +37,7 @@ export { ExploreItemDescription } from './ExploreItemDescription';
 export { ExploreItemMembers } from './ExploreItemMembers';
 export { ExploreItemMeta } from './ExploreItemMeta';
 export { ExploreItemTitle } from './ExploreItemTitle';
+export { FieldError } from './FieldError';
 export { FixedHeader, type FixedHeaderHandle } from './FixedHeader';
 export { GlobalToast, Toast } from './GlobalToast';
 export { HeaderImageStretchableView } from './HeaderImageStretchableView';
@@ -51,7 +52,13 @@ export { ImageUploader } from './ImageUploader';
 export { ImageWithLabel } from './ImageWithLabel';
 export { InfoModal, type InfoModalButton, type InfoModalParams } from './InfoModal';
 export { InfoSection } from './InfoSection';
-export { getScaledFontHeight, getScaledHeightOfInputs, Input } from './Input';
+export {
+  getScaledFontHeight,
+  getScaledHeightOfInputs,
+  Input,
+  type InputHandle,
+  type InputProps,
+} from './Input';
 export { IOSKeyboardSpacer } from './IOSKeyboardSpacer';
 export { Layout } from './Layout';
 export { List } from './List';
@@ -65,14 +72,14 @@ export * from './navigationHeader';
 export { NoConnection } from './NoConnection';
 export { NotAvailableContent } from './NotAvailableContent';
 export { OnAppear } from './OnAppear';
-export { PinDots } from './PinDots';
+export { PinDots, type PinDotsHandle } from './PinDots';
 export { Polling } from './Polling';
 export { ProgressBar } from './ProgressBar';
 export { ProgressCircle } from './ProgressCircle';
 export { PublicVisibilitySwitch } from './PublicVisibilitySwitch';
 export { RefreshLoader } from './RefreshLoader';
 export { RemovableItem } from './RemovableItem';
-export { ScrollableTabs } from './ScrollableTabs';
+export { ScrollableTabs, type Tab } from './ScrollableTabs';
 export { ScrollView } from './ScrollView';
 export { searchAndHighlightEntities } from './searchAndHighlight';
 export { SearchBar, type SearchBarHandle } from './SearchBar';

@@ -39,6 +39,11 @@ export function registerControl({ page, world }: Platform): void {
       return presentLog(book.track(userId, fields, isFromDevice), language);
     });
   });
+  page('GET', 'control/members/:userId/activity_logs', (request) => {
+    const { book, userId, today, language } = viewerNamed(request, request.params);
+    const { logs } = book.diaryOf(userId, today);
+    return logs.filter(({ isDeleted }) => !isDeleted).map((log) => presentLog(log, language));
+  });
   page('POST', 'control/members/:userId/recount', (request) => {
     const { book, userId } = viewerNamed(request, request.params);
     const { delay } = request.body as { delay: number };

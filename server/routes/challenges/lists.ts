@@ -89,7 +89,7 @@ function presentGoal({ book, language }: Viewer, goal: GoalPlan) {
     categoryName: say(activity.category.name, language),
     icon_url: '',
     imageUrl: pictureOf(book, goal.picture),
-    instruction: `${activity.name[language]}: ${quantity} ${unitName} ${PERIODS[goal.frequency]![language]}`,
+    instruction: `${activity.name[language]}${language === 'fr' ? ' :' : ':'} ${quantity.toLocaleString(language)} ${unitName} ${PERIODS[goal.frequency]![language]}`,
     description: '',
     frequency: goal.frequency,
     duration: goal.isRestarting ? 1 : 4,

@@ -34,7 +34,11 @@ export function registerSignIn(platform: Platform): void {
     const { ssotype, token } = requireFields(body, 'ssotype', 'token');
     const member = findLinked(world, identityOf(ssotype, token));
     if (!member) {
-      throw new Refusal(404, 'account_not_found', '', `no member is linked to this ${ssotype}`);
+      throw new Refusal(
+        404,
+        'account_not_found',
+        `No member is linked to this ${ssotype} account.`,
+      );
     }
     return loginInfo(world, member);
   });

@@ -1,4 +1,4 @@
-import { lazy, Suspense, type ComponentType } from 'react';
+import { useLayoutEffect, useState, type ComponentType } from 'react';
 
 import type { ScreenProps } from '../navigationRef';
 
@@ -21,15 +21,25 @@ export function lazyScreen<Name extends string>(
   load: () => Promise<{ [K in Name]: unknown }>,
   name: Name,
 ): Screen {
-  const Loaded = lazy(async () => ({
-    default: (await load())[name] as ComponentType<object>,
-  }));
+  let Loaded: ComponentType<object> | undefined;
   function LazyScreen({ navigation, route }: ScreenProps) {
-    return (
-      <Suspense fallback={null}>
-        <Loaded {...{ navigation, route, ...route.params }} />
-      </Suspense>
-    );
+    const [, setState] = useState(Boolean(Loaded));
+    // React's own lazy components stay blank for a third of a second, however fast they load.
+    useLayoutEffect(() => {
+      const show = () => setState(true);
+      const fail = (error: unknown) =>
+        setState(() => {
+          throw error;
+        });
+      if (Loaded) show();
+      else {
+        load().then((module) => {
+          Loaded = module[name] as ComponentType<object>;
+          show();
+        }, fail);
+      }
+    }, []);
+    return Loaded ? <Loaded {...{ navigation, route, ...route.params }} /> : null;
   }
   LazyScreen.displayName = name;
   return LazyScreen;

@@ -6,22 +6,15 @@ import { AlertComponent, Button, Text } from '@/ui';
 
 import { useIncomingLinks } from '../links';
 import { navigateFrom, type AppNavigation, type ScreenProps } from '../navigationRef';
-import { ROUTES, type RouteKey } from '../routes';
+import { ROUTES } from '../routes';
 import { useAppDispatch, useAppSelector } from '../state';
 import { useTranslator } from '../useTranslator';
 
 import { isBuilt, markUnbuilt, type Screen } from './lazyScreen';
+import { OPENINGS } from './openings';
 
-/** Routes that need no parameters and so can be opened from a plain list. */
-const OPENABLE: RouteKey[] = [
-  'trackActivityForm',
-  'activityLog',
-  'linkAccounts',
-  'changePassword',
-  'account',
-];
-
-function reachable(navigation: AppNavigation): RouteKey[] {
+/** The finished screens that the stacks around a screen can open. */
+function reachable(navigation: AppNavigation) {
   // Required here, since the tables name the screens that this file stands in for.
   const { screens } = require('./screens') as typeof import('./screens');
   const tables = require('./routeTables') as typeof import('./routeTables');
@@ -31,8 +24,8 @@ function reachable(navigation: AppNavigation): RouteKey[] {
     const state = (stack as unknown as { getState(): { routeNames: string[] } }).getState();
     state.routeNames.forEach((name) => names.add(name));
   }
-  return OPENABLE.filter(
-    (route) =>
+  return OPENINGS.filter(
+    ({ route }) =>
       names.has(ROUTES[route]()) &&
       rows.some(([name, screen]) => name === route && isBuilt(screens[screen])),
   );
@@ -54,12 +47,16 @@ export function notBuilt(name: string): Screen {
       <ScrollView contentContainerStyle={styles.content}>
         {name === 'Feeds' && <HomeDuties navigation={navigation} />}
         <Text size="xlBold">{name.replace(/([a-z])([A-Z])/g, '$1 $2')}</Text>
-        {reachable(navigation).map((route) => (
+        {reachable(navigation).map(({ route, text, getParams }) => (
           <Button
             key={route}
             type="whiteOutline"
-            label={route}
-            onPress={() => navigateFrom(navigation, ROUTES[route]())}
+            label={i18n.t(text)}
+            onPress={() => {
+              const params = dispatch((_, getState) => getParams?.(getState()));
+              if (params || !getParams) navigateFrom(navigation, ROUTES[route](), params);
+            }}
+            testID={`open:id/${route}`}
           />
         ))}
         {isLoggedIn && (

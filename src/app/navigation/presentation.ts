@@ -1,9 +1,10 @@
 import type { StackCardInterpolationProps, StackNavigationOptions } from '@react-navigation/stack';
-import { Animated } from 'react-native';
+import { Animated, type TextStyle } from 'react-native';
 
 import { Platform } from '@/platform/os';
 import { baseColors, createEntityNavigatorStyle, spacing } from '@/theme';
 
+import { localFont } from '@/app/localFont';
 import { t } from '@/i18n';
 
 /** Options of one route; a function for colours and texts that may change while the app runs. */
@@ -97,9 +98,10 @@ export const overlayTo = (opacity: number): Presentation => ({
 });
 
 export const HEADER_FONT: StackNavigationOptions = {
-  headerTitleStyle: {
-    fontFamily: createEntityNavigatorStyle.navBarTextFontFamily,
-    color: baseColors.black,
+  // Read whenever options are put together: the font goes with the language.
+  get headerTitleStyle() {
+    const fontFamily = createEntityNavigatorStyle.navBarTextFontFamily;
+    return localFont({ fontFamily, color: baseColors.black }) as TextStyle;
   },
   headerTitleAllowFontScaling: false,
   headerTitleAlign: 'center',

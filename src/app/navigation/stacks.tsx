@@ -1,6 +1,14 @@
 import { ROUTES } from '../routes';
 
-import { ANIMATION_ON, HEADER_HIDDEN, NO_TITLE, SLIDE_FROM_RIGHT, combine } from './presentation';
+import {
+  ANIMATION_ON,
+  combine,
+  dim,
+  FADE,
+  HEADER_HIDDEN,
+  NO_TITLE,
+  SLIDE_FROM_RIGHT,
+} from './presentation';
 import { AUTH_ROUTES, ROOT_ROUTES } from './routeTables';
 import { createStack } from './Stack';
 import { tabNavigator } from './tabs';
@@ -17,7 +25,7 @@ export const authStack = createStack(AUTH_ROUTES, {
 export const OnboardingStackScreen = createStack(
   [
     ['onboarding', 'OnboardingFlow', HEADER_HIDDEN],
-    ['activityTrackingModal', 'ActivityTrackingModal'],
+    ['activityTrackingModal', 'ActivityTrackingModal', HEADER_HIDDEN, dim(0.15), FADE],
   ],
   { headerShown: true, title: '', ...fromRight },
 );

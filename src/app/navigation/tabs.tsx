@@ -142,6 +142,8 @@ function TabNavigator() {
                     ...appFonts.dmXxsMedium,
                     color: colorOf(isFocused),
                     marginBottom: spacing.s0,
+                    // Marks below the letters would be cut off.
+                    flexShrink: 0,
                   }}
                 >
                   {i18n.t(label)}

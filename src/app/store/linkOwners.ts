@@ -6,7 +6,6 @@ import { actions as session, selectors, services } from '@/session';
 
 import { getCurrentUser } from '../core/selectors';
 import { connectLinkOwners, getSsoUrlParams } from '../links';
-import { addToast } from '../requests';
 import type { AppDispatch, AppState } from '../state';
 
 /** Says who takes which kind of incoming link. */
@@ -18,7 +17,6 @@ export function connectLinks(dispatch: AppDispatch, getState: () => AppState): v
     { confirmCorporateAccountLink, linkCorporateAccountError },
     dispatch,
   );
-  const signOn = bindActionCreators({ ...session, addToast }, dispatch) as never;
   connectLinkOwners({
     actions: {
       connectDevice: () => dispatch(connectDevice()),
@@ -29,7 +27,9 @@ export function connectLinks(dispatch: AppDispatch, getState: () => AppState): v
       checkSSOResult: async (query, currentUser) => {
         const isSignedIn = selectors.isLoggedIn(getState());
         const isAwaited = await auth.takeStart(getSsoUrlParams(query), isSignedIn);
-        return isAwaited ? auth.sso.checkSSOResult(query, signOn, currentUser) : undefined;
+        return isAwaited
+          ? auth.sso.checkSSOResult(query, auth.bindActions(dispatch), currentUser)
+          : undefined;
       },
       handleCorporateAccountLink: (query) =>
         services.corporateAccount.handleCorporateAccountLink(getSsoUrlParams(query), corporateLink),

@@ -5,8 +5,9 @@ import { global } from '@/app/session';
 import { tracker } from '@/app/tracker';
 import { openUrl } from '@/app/utils/links';
 import { t } from '@/i18n';
-import { asHostLabel, constants, type actions, type Company, type SsoDetails } from '@/session';
+import { asHostLabel, constants, type Company, type LoginInfo, type SsoDetails } from '@/session';
 
+import type { BoundActions } from './boundActions';
 import { rememberStart } from './starts';
 import { createTimeUuid } from './timeUuid';
 
@@ -15,27 +16,21 @@ const { EXTERNAL_SERVICES, QUARN_SSO_TYPE, SAML_SSO_STATUSES, SSO_CONTEXT } = co
 /** The query of a callback: texts by name. */
 export type SsoCallbackParams = ReturnType<typeof getSsoUrlParams>;
 
-type Session = typeof actions;
-type Bound<Name extends keyof Session> = {
-  [K in Name]: (...given: Parameters<Session[K]>) => unknown;
-};
-
-/** What a callback can set off, bound to the store. */
-export type CallbackActions = Bound<
+/** What a callback can set off, and the end of a wizard. */
+type CallbackActions = Pick<
+  BoundActions,
+  | 'addToast'
   | 'updateUserSSOInfo'
   | 'checkGUIDStatus'
   | 'setSSOError'
+  | 'isAccountLinked'
   | 'ssoLinkUserSuccess'
   | 'linkExternalAccountError'
   | 'ssoLinkUser'
   | 'login'
   | 'createAccount'
-> & {
-  addToast(type: string, actionType?: string, message?: string, title?: string): unknown;
-  isAccountLinked(accountType: string): Promise<boolean>;
-};
-
-type SignInActions = Bound<'login' | 'loginFromSSORegistration'>;
+>;
+type SignInActions = Pick<BoundActions, 'login' | 'loginFromSSORegistration'>;
 
 const SOCIAL: (string | undefined)[] = [
   EXTERNAL_SERVICES.google,
@@ -95,7 +90,7 @@ function samlSSOHandler(callback: SsoCallbackParams, session: CallbackActions): 
     session.addToast(TOAST_TYPES.DANGER, undefined, t('registration.generalError'));
   } else {
     session.updateUserSSOInfo(result);
-    session.checkGUIDStatus(guid);
+    void session.checkGUIDStatus(guid);
   }
   return result;
 }
@@ -121,11 +116,11 @@ async function linkAccount(
     // The callback only claims it.
     if (!(await session.isAccountLinked(ssotype))) return refuse('');
     const updatedUserInfo = email === user.email ? [] : ['email'];
-    session.ssoLinkUserSuccess({ updatedUserInfo }, ssotype);
+    void session.ssoLinkUserSuccess({ updatedUserInfo }, ssotype);
   } else if (!token || ownerId) {
     return refuse(t('auth.linkAccount.alreadyLinkedToUser'));
   } else {
-    session.ssoLinkUser({ ssotype, token });
+    void session.ssoLinkUser({ ssotype, token });
   }
   return SSO_CONTEXT.accountLink;
 }
@@ -161,7 +156,7 @@ async function partnerOauthSSOHandler(
   if (ssotype === QUARN_SSO_TYPE) tracker.logEvent('Login_Successful_KVR');
   if (callback.user_id) {
     const credentials = { ...details, rememberMe: true };
-    session.login(credentials);
+    void session.login(credentials);
     return { ...credentials, context: SSO_CONTEXT.signIn };
   }
   session.updateUserSSOInfo(details);
@@ -190,11 +185,11 @@ function autoLogin(
 ): void {
   const { ssotype } = details;
   if (isSignIn && SOCIAL.includes(ssotype)) {
-    session.login(details, true);
+    void session.login(details, true);
   } else if (ssotype === EXTERNAL_SERVICES.saml) {
     const { partnerId, companyId } = company;
     const { token, systemSubdomain: subdomain, programName } = global;
-    session.loginFromSSORegistration({
+    void session.loginFromSSORegistration({
       ssotype,
       partnerId,
       companyId,
@@ -203,7 +198,7 @@ function autoLogin(
       programName,
     });
   } else if (ssotype) {
-    session.loginFromSSORegistration(details as Parameters<Session['loginFromSSORegistration']>[0]);
+    void session.loginFromSSORegistration(details as SsoDetails & LoginInfo);
   }
 }
 

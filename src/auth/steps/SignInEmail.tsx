@@ -1,87 +1,135 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { navigateFrom } from '@/app/navigationRef';
+import { isQuarn } from '@/app/core/selectors';
+import { withLogic } from '@/app/logic';
 import { ROUTES } from '@/app/routes';
 import { useAppDispatch, useAppSelector } from '@/app/state';
 import { useTranslator } from '@/app/useTranslator';
-import { settings } from '@/platform/settings';
+import { escapeHtml } from '@/app/utils/parsers';
 import { actions, constants, selectors } from '@/session';
-import { commonPadding, spacing } from '@/theme';
+import { appFonts, baseColors, spacing } from '@/theme';
 import { Button, Input, Text } from '@/ui';
 
-import type { StepProps } from './types';
+import { sso } from '../services/sso';
+import { useSamlReturn } from '../wizards/signInEvents';
+import type { StepProps } from '../wizards/wizard';
+
+import { openHelp, SUPPORT_LINK } from './helpModal';
+import { StepPage } from './StepPage';
+import { useSubmit } from './useSubmit';
 
 const { LOGIN_ITEM_IDS, USER_REGISTRATION_STATUS } = constants;
 
-/** Asks for the e-mail address and finds out how it signs in. */
-export function SignInEmail({ navigation, step, callback }: StepProps) {
+function useSignInEmail(props: StepProps) {
+  const { navigation, step, callback } = props;
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
   const remembered = useAppSelector((state) => selectors.getUser(state).username);
-  const isBusy = useAppSelector(selectors.isCheckingRegistrationStatus);
-  const status = useAppSelector(selectors.getRegistrationStatus);
-  const [username, setUsername] = useState(remembered);
+  const isLogining = useAppSelector(selectors.isLogining);
+  const registrationStatus = useAppSelector(selectors.getRegistrationStatus);
+  const ssoLoginURL = useAppSelector(selectors.getSSOLoginURLNewFlow);
+  const [username, setUsername] = useState<string | undefined>(remembered || undefined);
+  useSamlReturn(props);
 
-  useLayoutEffect(() => navigation.setOptions({ title: i18n.t('signin') }), [navigation, i18n]);
+  const showNotFoundModal = () => {
+    const htmlText = [
+      `<b>${escapeHtml(username ?? '')}</b> ${i18n.t('notRegistered.infoModal.notInSystem')}`,
+      i18n.t('notRegistered.infoModal.correctEmail'),
+      `${i18n.t('notRegistered.infoModal.emailHelp')} ${SUPPORT_LINK}`,
+    ].join('<br><br>');
+    const title = i18n.t('notRegistered.infoModal.title');
+    const buttonTitle = i18n.t('close');
+    openHelp(navigation, { title, buttonTitle, htmlText }, appFonts.smRegular);
+  };
 
-  useEffect(() => {
-    if (!status || !navigation.isFocused()) return;
-    dispatch(actions.clearRegistrationStatus());
-    if (status === USER_REGISTRATION_STATUS.registered) {
-      callback(step, LOGIN_ITEM_IDS.signin, { username });
-    } else {
-      navigateFrom(navigation, ROUTES.infoModal(), {
-        title: i18n.t('notRegistered.infoModal.title'),
-        iconName: 'question',
-        buttonTitle: i18n.t('close'),
-        text: [
-          `${username} ${i18n.t('notRegistered.infoModal.notInSystem')}`,
-          i18n.t('notRegistered.infoModal.correctEmail'),
-          `${i18n.t('notRegistered.infoModal.emailHelp')} ${settings.supportEmail}`,
-        ].join('\n\n'),
-      });
+  const proceedNextStep = () => {
+    switch (registrationStatus) {
+      case USER_REGISTRATION_STATUS.notFound:
+        return showNotFoundModal();
+      case USER_REGISTRATION_STATUS.registered:
+        return callback(step, LOGIN_ITEM_IDS.signin, { username });
+      case USER_REGISTRATION_STATUS.registeredSSO:
+      case USER_REGISTRATION_STATUS.notRegisteredSSO:
+        return sso.triggerSamlSSOFromNewLoginFlow(ssoLoginURL);
+      case USER_REGISTRATION_STATUS.notRegistered:
+        // What an abandoned sign-on has left behind would become part of the new account.
+        dispatch(actions.clearUserSSOInfo());
+        return callback(step, LOGIN_ITEM_IDS.register);
+      case USER_REGISTRATION_STATUS.registeredQMZK:
+        return sso.openQuarnLoginUrl();
     }
-    // Only the end of a check routes the member.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [status]);
+  };
 
-  const check = () => void dispatch(actions.checkEmailRegistrationStatus(username));
+  const { isSending, send } = useSubmit(() => {
+    // Who has gone on to another screen meanwhile is left in peace there.
+    if (navigation.isFocused()) proceedNextStep();
+    dispatch(actions.clearRegistrationStatus());
+  });
+  return {
+    username,
+    isBusy: isSending || isLogining,
+    setUsername,
+    checkEmail() {
+      if (username !== undefined) {
+        send(() => dispatch(actions.checkEmailRegistrationStatus(username)));
+      }
+    },
+    onSignUp: () => navigation.push(ROUTES.signup()),
+  };
+}
+
+function SignInEmailView(props: StepProps & ReturnType<typeof useSignInEmail>) {
+  const { navigation, username, isBusy, setUsername, checkEmail, onSignUp } = props;
+  const i18n = useTranslator();
+  const isQuarnEdition = useAppSelector(isQuarn);
+  useLayoutEffect(() => navigation.setOptions({ title: i18n.t('signin') }), [navigation, i18n]);
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+    <StepPage>
+      <View style={styles.band} />
       <Input
         name={i18n.t('emailaddress')}
-        value={username}
+        value={username ?? ''}
         onChangeText={setUsername}
         keyboardType="email-address"
         autoCapitalize="none"
         autoCorrect={false}
         autoComplete="email"
+        returnKeyType="next"
         editable={!isBusy}
-        onSubmitEditing={check}
+        onSubmitEditing={checkEmail}
         testID="signin:id/emailInput"
       />
       <Button
         label={i18n.t('continue')}
         type={isBusy ? 'processing' : 'primary'}
-        onPress={check}
+        useQuarnColors={isQuarnEdition}
+        onPress={checkEmail}
         testID="signin:id/continue"
       />
       <View style={styles.row}>
-        <Text size="smRegular">{i18n.t('dontHaveAccount')} </Text>
+        <Text size="smRegular" color={baseColors.grey40}>
+          {i18n.t('dontHaveAccount')}{' '}
+        </Text>
         <Button
           type="text"
           size="small"
           label={i18n.t('signup')}
+          onPress={onSignUp}
+          style={styles.link}
           testID="signin:id/signup"
-          onPress={() => navigation.push(ROUTES.signup())}
         />
       </View>
-    </ScrollView>
+    </StepPage>
   );
 }
 
+export const WithSignInEmailBase = withLogic(useSignInEmail);
+/** Asks for the e-mail address and finds out how it signs in. */
+export const SignInEmail = WithSignInEmailBase(SignInEmailView);
+
 const styles = StyleSheet.create({
-  content: { padding: commonPadding, paddingTop: spacing.s7, gap: spacing.s4 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  band: { height: spacing.s3 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+  link: { paddingHorizontal: 0 },
 });

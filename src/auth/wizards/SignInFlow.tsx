@@ -1,44 +1,111 @@
-import { View } from 'react-native';
-
-import type { ScreenProps } from '@/app/navigationRef';
+import { isFernwise } from '@/app/core/selectors';
+import { navigateFrom, type RouteParams } from '@/app/navigationRef';
 import { ROUTES } from '@/app/routes';
 import { useAppSelector } from '@/app/state';
 import { constants, selectors } from '@/session';
-import { containerStyle } from '@/theme';
-import { BlockingLoading } from '@/ui';
 
+import { useBoundActions } from '../services/boundActions';
+import { sso } from '../services/sso';
+import { CorporatePin } from '../steps/CorporatePin';
+import { FindDomainName } from '../steps/FindDomainName';
+import { ProgramDomain } from '../steps/ProgramDomain';
+import { SignIn } from '../steps/SignIn';
 import { SignInEmail } from '../steps/SignInEmail';
 import { SignInPassword } from '../steps/SignInPassword';
-import type { StepProps } from '../steps/types';
+import { SignInSelection } from '../steps/SignInSelection';
 
-const { LOGIN_STEPS } = constants;
+import { createWizardView, withWizard, type Advance, type WizardProps } from './wizard';
 
-const COMPONENTS: Record<string, React.ComponentType<StepProps> | undefined> = {
-  [LOGIN_STEPS.signInEmail]: SignInEmail,
-  [LOGIN_STEPS.signInPassword]: SignInPassword,
-};
+const { LOGIN_ITEM_IDS, LOGIN_STEPS, REGISTRATION_STEPS, SAML_SSO_STATUSES } = constants;
 
-/** The sign-in wizard: each step is this screen once more, pushed with the step's name. */
-export function SignInFlow({
-  navigation,
-  route,
-  step = LOGIN_STEPS.signInEmail,
-}: ScreenProps & { step?: string }) {
-  const isLogining = useAppSelector(selectors.isLogining);
-  const Step = COMPONENTS[step];
-  return (
-    <View style={containerStyle.containerNoPadding}>
-      {Step && (
-        <Step
-          step={step}
-          navigation={navigation}
-          route={route}
-          callback={(_step, _choice, extra) =>
-            navigation.push(ROUTES.signInFlow(), { ...extra, step: LOGIN_STEPS.signInPassword })
-          }
-        />
-      )}
-      <BlockingLoading isLoading={isLogining} />
-    </View>
-  );
+const SOCIAL: string[] = [LOGIN_ITEM_IDS.facebook, LOGIN_ITEM_IDS.google, LOGIN_ITEM_IDS.apple];
+
+interface Facts {
+  isPartnerDomain: boolean;
+  /** What a SAML sign-on came to. */
+  samlStatus?: string;
 }
+
+/** Where a SAML sign-on leads; after any other outcome the member can start over. */
+function afterSaml(step: string, samlStatus?: string): string {
+  if (samlStatus === SAML_SSO_STATUSES.login) return LOGIN_STEPS.autoLogin;
+  return samlStatus === SAML_SSO_STATUSES.registration ? LOGIN_STEPS.register : step;
+}
+
+export function determineRegistrationStep(
+  step: string | undefined,
+  choice: string,
+  { isPartnerDomain, samlStatus }: Facts,
+): string | undefined {
+  switch (step) {
+    case LOGIN_STEPS.programDomain:
+      if (choice === LOGIN_ITEM_IDS.findProgramDomain) return LOGIN_STEPS.findProgramDomain;
+      return isPartnerDomain ? LOGIN_STEPS.corporatePin : LOGIN_STEPS.signInSelection;
+    case LOGIN_STEPS.findProgramDomain:
+      return LOGIN_STEPS.programDomain;
+    case LOGIN_STEPS.corporatePin:
+      return LOGIN_STEPS.signInSelection;
+    case LOGIN_STEPS.signInSelection:
+      if (choice === LOGIN_ITEM_IDS.advanced) return LOGIN_STEPS.programDomain;
+      if (SOCIAL.includes(choice)) return LOGIN_STEPS.autoLogin;
+      return choice === LOGIN_ITEM_IDS.saml ? afterSaml(step, samlStatus) : LOGIN_STEPS.signIn;
+    case LOGIN_STEPS.signInEmail:
+      if (choice === LOGIN_ITEM_IDS.register) return LOGIN_STEPS.register;
+      return choice === LOGIN_ITEM_IDS.saml
+        ? afterSaml(step, samlStatus)
+        : LOGIN_STEPS.signInPassword;
+    default:
+      return undefined;
+  }
+}
+
+function useSignInFlow({ navigation, route, step: given }: WizardProps, openStep: Advance) {
+  const isFernwiseBuild = useAppSelector(isFernwise);
+  const ssoDetails = useAppSelector(selectors.getSsoDetails);
+  const company = useAppSelector(selectors.getCompany);
+  const isPartnerDomain = useAppSelector(selectors.isPartnerDomain);
+  const isSending = useAppSelector(selectors.isLogining);
+  const actions = useBoundActions();
+  const step = given || (isFernwiseBuild ? LOGIN_STEPS.signInSelection : LOGIN_STEPS.signInEmail);
+
+  const openNextPage: Advance = (from, choice = '', extra: RouteParams = {}) => {
+    const facts = { isPartnerDomain, samlStatus: ssoDetails.status };
+    const next = determineRegistrationStep(from, choice, facts);
+    if (next === LOGIN_STEPS.autoLogin) {
+      const details = Object.keys(extra).length > 0 ? extra : ssoDetails;
+      sso.autoLogin(details, actions, company, true);
+    } else if (next === LOGIN_STEPS.register) {
+      navigateFrom(navigation, ROUTES.signup(), { step: REGISTRATION_STEPS.register });
+    } else {
+      openStep(next, choice, { ...extra, isAdvancedShown: false });
+    }
+  };
+
+  return {
+    step,
+    openNextPage,
+    // The form has a busy button of its own.
+    isLogining: isSending && step !== LOGIN_STEPS.signIn,
+    isAdvancedShown: route.params?.isAdvancedShown as boolean | undefined,
+    ssoDetails,
+    company,
+    isPartnerDomain,
+    isFernwise: isFernwiseBuild,
+    actions,
+    updateLocalLoginStep: actions.updateLocalLoginStep,
+  };
+}
+
+export const WithSignInFlowBase = withWizard(useSignInFlow);
+/** The sign-in wizard. */
+export const SignInFlow = WithSignInFlowBase(
+  createWizardView(ROUTES.signInFlow, {
+    [LOGIN_STEPS.programDomain]: ProgramDomain,
+    [LOGIN_STEPS.findProgramDomain]: FindDomainName,
+    [LOGIN_STEPS.corporatePin]: CorporatePin,
+    [LOGIN_STEPS.signInSelection]: SignInSelection,
+    [LOGIN_STEPS.signIn]: SignIn,
+    [LOGIN_STEPS.signInEmail]: SignInEmail,
+    [LOGIN_STEPS.signInPassword]: SignInPassword,
+  }),
+);

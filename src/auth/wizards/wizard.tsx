@@ -40,7 +40,7 @@ export interface WizardLogic {
 }
 
 /** The screen of each step; steps that the logic performs itself have none. */
-export type StepTable = Partial<Record<string, ComponentType<never>>>;
+export type StepTable = Partial<Record<string, ComponentType<StepProps>>>;
 
 type WizardView<Logic> = ComponentType<WizardProps & Logic> & {
   COMPONENTS: StepTable;
@@ -55,7 +55,7 @@ export function createWizardView<Logic extends WizardLogic>(
 ): WizardView<Logic> {
   function StepScreen(props: WizardProps & Logic) {
     const { step, openNextPage, isLogining } = props;
-    const Step = COMPONENTS[step] as ComponentType<StepProps> | undefined;
+    const Step = COMPONENTS[step];
     return (
       <View style={containerStyle.containerNoPadding}>
         {Step && <Step {...props} callback={openNextPage} />}

@@ -8,6 +8,7 @@ import { actions as session } from '@/session';
 import { actions } from '.';
 import * as service from './service';
 
+type Member = { userId: number; email: string; password: string };
 type Answer = { path: string; method?: string; status?: number; body?: unknown; times?: number };
 const answer = (...answers: Answer[]) =>
   Promise.all(answers.map((one) => control('POST', 'faults', { status: 200, ...one })));
@@ -44,7 +45,7 @@ const page = (challenges: object[], total: unknown = challenges.length) => ({
 });
 
 async function openStore() {
-  const { email, password } = await control<{ email: string; password: string }>('POST', 'members');
+  const { userId, email, password } = await control<Member>('POST', 'members');
   const store = createStore();
   await store.dispatch(session.login({ username: email, password }));
   await settle();
@@ -54,13 +55,13 @@ async function openStore() {
     await store.dispatch(action);
     await settle();
   };
-  return { store, model, run, toasts: () => store.getState().core.toasts };
+  return { userId, store, model, run, toasts: () => store.getState().core.toasts };
 }
 
 const asked = () => calls.map(({ method, url }) => `${method} ${url.split('/v1/')[1]}`);
 
 beforeEach(() => {
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'Date'] });
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
 });
 afterEach(async () => {
   jest.useRealTimers();
@@ -266,4 +267,30 @@ test('a deletion of several logs keeps what failed, says so once and refreshes t
   calls.length = 0;
   await pass(3500);
   expect(asked()).toContain('GET challenges/5');
+});
+
+test('what a member tracks counts once the platform has counted it, and no more once deleted', async () => {
+  const { userId, model, run } = await openStore();
+  const steps = { activity: 'Walking', unit: 'steps', quantity: 8000 };
+  const plan = { name: 'Walk', isSolo: true, start: -3, days: 14, counts: [steps] };
+  await control('POST', `members/${userId}/challenges`, plan);
+  await control('POST', `members/${userId}/recount`, { delay: 5000 });
+  await run(actions.getActivityUnits());
+  await run(actions.getPersonalGoalsAndChallenges({ isMember: 1 }));
+  const [goal] = model().uncompletedCarousel.ids;
+  const reached = () => model().items[goal!]!.progress!.currentPeriodValue;
+  const unit = Object.values(model().activities.activityUnits).find(
+    ({ activityName, unitName }) => activityName === 'Walking' && unitName === 'steps',
+  )!;
+
+  await run(actions.trackActivity(goal!, [{ ...unit, date: today, quantity: '4000' }]));
+  await pass(3500);
+  expect(reached()).toBe(0);
+  await pass(9500);
+  expect(reached()).toBe(50);
+
+  await run(actions.deleteActivityLog(model().activities.logs.ids[0]!));
+  await pass(3500);
+  await pass(9500);
+  expect(reached()).toBe(0);
 });

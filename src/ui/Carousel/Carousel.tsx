@@ -29,6 +29,8 @@ export interface CarouselProps<T> {
   removeClippedSubviews?: boolean;
   /** Of the strip. */
   style?: StyleProp<ViewStyle>;
+  /** While the strip moves: another slide is now the nearest. */
+  onBeforeSnapToItem?: (index: number) => void;
   onSnapToItem?: (index: number, type: string, activeSlideType?: string) => void;
   /** Handed back to `onSnapToItem`. */
   activeSlideType?: string;
@@ -52,6 +54,7 @@ export interface CarouselProps<T> {
   dotColor?: string;
   inactiveDotColor?: string;
   inactiveDotOpacity?: number;
+  inactiveDotScale?: number;
   isLoading?: boolean;
   /** Draws two empty cards while `isLoading`. */
   hasLoadingSkeleton?: boolean;
@@ -115,6 +118,7 @@ export function Carousel<T>(props: CarouselProps<T>) {
       color={props.dotColor}
       inactiveColor={props.inactiveDotColor}
       inactiveOpacity={props.inactiveDotOpacity}
+      inactiveScale={props.inactiveDotScale}
       style={[isTopPagination ? styles.dotsAbove : styles.dotsBelow, props.paginationStyle]}
     />
   );
@@ -149,6 +153,7 @@ export function Carousel<T>(props: CarouselProps<T>) {
             removeClippedSubviews={props.removeClippedSubviews ?? true}
             style={[styles.strip, props.style]}
             activeSlide={activeSlide}
+            onBeforeSnap={props.onBeforeSnapToItem}
             onSnap={(index) => {
               setActiveSlide(index);
               onSnapToItem?.(index, type, activeSlideType);

@@ -8,6 +8,7 @@ interface Props {
   color?: string;
   inactiveColor?: string;
   inactiveOpacity?: number;
+  inactiveScale?: number;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -18,6 +19,7 @@ export function Dots({
   color,
   inactiveColor,
   inactiveOpacity = 0.15,
+  inactiveScale = 0.8,
   style,
 }: Props) {
   if (count < 2) return null;
@@ -25,7 +27,7 @@ export function Dots({
   const others = {
     backgroundColor: inactiveColor || baseColors.black,
     opacity: inactiveOpacity,
-    transform: [{ scale: 0.8 }],
+    transform: [{ scale: inactiveScale }],
   };
   return (
     <View aria-hidden style={[styles.row, style]}>

@@ -30,6 +30,7 @@ export interface StripProps<T> {
   removeClippedSubviews: boolean;
   style?: StyleProp<ViewStyle>;
   activeSlide: number;
+  onBeforeSnap?: (index: number) => void;
   onSnap: (index: number) => void;
   onRef?: (handle: CarouselHandle) => void;
 }
@@ -77,10 +78,20 @@ export function Strip<T>(props: StripProps<T>) {
     latestRest.current = rest;
   });
 
+  const heading = useRef(firstPlace);
+  const head = (x: number) => {
+    const next = Math.round(x / itemWidth);
+    const index = places[next];
+    if (next === heading.current || index === undefined) return;
+    heading.current = next;
+    props.onBeforeSnap?.(index);
+  };
+
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   const onScroll = (event: ScrollEvent) => {
     const { x } = event.nativeEvent.contentOffset;
+    head(x);
     clearTimeout(timer.current);
     timer.current = setTimeout(() => latestRest.current(x), REST);
   };

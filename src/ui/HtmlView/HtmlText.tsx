@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 // The kit's own text sets size and colour, which the pieces of a text take from the whole.
 import { Text, type StyleProp, type TextStyle } from 'react-native';
 
+import { localFont } from '@/app/localFont';
 import { htmlDecode } from '@/app/utils/parsers';
 import { appFonts, baseColors } from '@/theme';
 
@@ -30,14 +31,14 @@ export function HtmlText({ html, style, linkStyle, onLinkPress, numberOfLines }:
   return (
     <Text
       numberOfLines={numberOfLines}
-      style={[appFonts.mdRegular, { color: baseColors.black }, style]}
+      style={localFont([appFonts.mdRegular, { color: baseColors.black }, style])}
     >
       {runs.map((run, index) => {
         const { href } = run;
         return (
           <Text
             key={index}
-            style={styleOf(run, linkStyle)}
+            style={localFont(styleOf(run, linkStyle))}
             {...(href && onLinkPress && { role: 'link', onPress: () => onLinkPress(href) })}
           >
             {run.text}

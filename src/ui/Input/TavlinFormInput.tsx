@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { localFont } from '@/app/localFont';
 import type { AppNavigation } from '@/app/navigationRef';
 import { t } from '@/i18n';
 import { Platform } from '@/platform/os';
@@ -216,7 +217,7 @@ export function TavlinFormInput(props: FormInputProps) {
                   numberOfLines={1}
                   maxFontSizeMultiplier={MOST_SCALED}
                   style={[
-                    styles.label,
+                    localFont(styles.label),
                     {
                       top: follow(spacing.s1, 0),
                       fontSize: follow(
@@ -225,7 +226,7 @@ export function TavlinFormInput(props: FormInputProps) {
                       ),
                       lineHeight: follow(appFonts.mdRegular.lineHeight, LABEL_HEIGHT),
                     },
-                    labelTextStyle,
+                    localFont(labelTextStyle),
                   ]}
                 >
                   {title}
@@ -253,7 +254,7 @@ export function TavlinFormInput(props: FormInputProps) {
                 setFocused(false);
                 onBlur?.(event);
               }}
-              style={[
+              style={localFont([
                 styles.text,
                 multiline && styles.multiline,
                 !editable && styles.faded,
@@ -266,7 +267,7 @@ export function TavlinFormInput(props: FormInputProps) {
                 isSearchBar && styles.searchText,
                 mainInputContainerStyle,
                 inputTextStyle,
-              ]}
+              ])}
             />
           </View>
           {isSearchBar && !isEmpty ? (
@@ -349,7 +350,11 @@ const styles = StyleSheet.create({
   fromTop: { alignSelf: 'stretch', paddingVertical: spacing.s1 },
   // The lowered label reaches over the text field, which is empty then.
   labelRoom: { height: getScaledHeightOfInputs(LABEL_HEIGHT) },
-  label: { fontFamily: appFonts.mdRegular.fontFamily, color: baseColors.grey40 },
+  label: {
+    flexShrink: 0,
+    fontFamily: appFonts.mdRegular.fontFamily,
+    color: baseColors.grey40,
+  },
   text: {
     fontFamily: appFonts.mdRegular.fontFamily,
     fontSize: fontSize.medium,

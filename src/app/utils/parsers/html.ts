@@ -67,3 +67,9 @@ export function getSecureImageUrl(address?: string | null): string | undefined {
 
 /** Mends a text that was escaped once too often, at its first "&". */
 export const fixAmpersand = (text?: string | null): string => (text ?? '').replace('&amp;', '&');
+
+const SPECIAL: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
+
+/** A text that somebody has typed, as it stands in HTML. */
+export const escapeHtml = (text: string): string =>
+  text.replace(/[&<>"]/g, (sign) => SPECIAL[sign]!);

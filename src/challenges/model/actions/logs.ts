@@ -115,13 +115,18 @@ export const getMoreFilteredActivityLogs = (timePeriodId: Id, idLessThan = 0) =>
     },
   );
 
-/** The logs of a range of days, added to those of the earlier ranges. */
+/** The logs of a range of days, added to those of the earlier ranges. Answers them once they have come. */
 export const getActivityLogsExtended =
-  (startDate?: DateText, endDate?: DateText, maxCount?: number, offset?: number): AppThunk =>
-  (dispatch) => {
-    if (!startDate && !endDate) return;
+  (
+    startDate?: DateText,
+    endDate?: DateText,
+    maxCount?: number,
+    offset?: number,
+  ): AppThunk<Promise<ActivityLogEntry[] | undefined>> =>
+  async (dispatch) => {
+    if (!startDate && !endDate) return undefined;
     const load = () => service.getActivityLogsFromTo(startDate, endDate, maxCount, offset);
-    void dispatch(request(types.GET_ACTIVITY_LOGS_EXTENDED, load, { toPayload: normalizeByDay }));
+    return dispatch(request(types.GET_ACTIVITY_LOGS_EXTENDED, load, { toPayload: normalizeByDay }));
   };
 
 /** Says that no further page is known; the logs held stay. */

@@ -1,6 +1,6 @@
 import dayjs, { type ConfigType } from 'dayjs';
 
-import { inSentence, t } from '@/i18n';
+import { i18n, inSentence, t } from '@/i18n';
 
 import { CHALLENGE_ENTITY_TYPES, FREQUENCY, MAX_CARD_DISPLAY_ACTIVITIES } from '../constants';
 import type { Challenge, TrackingApp } from '../types';
@@ -58,10 +58,14 @@ export function getChallengeSubtitle(
   if (isTeam && language === 'fr_CA') return "Défi d'équipe";
   const isCompany = challenge.challengeEntityType === CHALLENGE_ENTITY_TYPES.company;
   const owner = challenge.adminChallengeId ? programName : isCompany ? t('company') : '';
-  return [owner, isTeam ? t('challengeCardHeader.team') : '', t('challengeCardHeader.challenge')]
-    .filter(Boolean)
-    .map((word, index) => (index ? inSentence(word) : word))
-    .join(' ');
+  const words = [
+    owner,
+    isTeam ? t('challengeCardHeader.team') : '',
+    t('challengeCardHeader.challenge'),
+  ].filter(Boolean);
+  // Vietnamese and Thai name the thing first, and then whose it is.
+  if (/^(vi|th)/.test(i18n.currentLocale())) words.reverse();
+  return words.map((word, index) => (index ? inSentence(word) : word)).join(' ');
 }
 
 export interface RemainingInfo {

@@ -32,9 +32,13 @@ export const getActivityLogs = remember(
   (state: AppState) => [getActivityLogIds(state), getActivityLogItems(state)],
   toRecords,
 );
+/** Newest first; the ranges are loaded in any order. */
 export const getActivityLogsExtended = remember(
   (state: AppState) => [getActivityLogIdsExtended(state), getActivityLogItems(state)],
-  toRecords,
+  (ids, items) =>
+    toRecords(ids, items).sort((a, b) =>
+      a.date === b.date ? b.activityLogId - a.activityLogId : a.date < b.date ? 1 : -1,
+    ),
 );
 /** Each log once: both lists take their records from one map. */
 export const getAllActivityLogs = remember(

@@ -128,8 +128,11 @@ export async function _trackActivities(
   if (isStored && replaced.length) deleteLogs(requestKey, replaced, false);
 }
 
-/** Sends what the member has changed; the screen follows the flags of its request key. */
-export function submitActivities(
+/**
+ * Sends what the member has changed. The answer comes when the new entries are stored or refused and all
+ * deletions have begun; a screen may as well follow the flags of its request key.
+ */
+export async function submitActivities(
   requestKey: Id,
   pending: ActivityToTrack[],
   changed: { activityLogId?: number }[],
@@ -140,7 +143,7 @@ export function submitActivities(
   deleteLogs: DeleteLogs,
   track: Track,
   _navigation?: unknown,
-): void {
+): Promise<void> {
   const batch = [requestKey, pending, changed, deleted, shareWithFilterId] as const;
-  void _trackActivities(...batch, false, false, fromChallengeStart, deleteLogs, track);
+  await _trackActivities(...batch, false, false, fromChallengeStart, deleteLogs, track);
 }

@@ -1,0 +1,203 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+
+import type { Locator, Page } from 'playwright-core';
+
+import type { ActivityLogEntry } from '../src/challenges/model/types';
+
+import { openPhone, openStage, setClock, type Stage } from './harness';
+import { signIn } from './steps';
+
+interface Member {
+  userId: number;
+  email: string;
+  password: string;
+}
+
+let stage: Stage;
+before(async () => {
+  stage = await openStage();
+});
+after(() => stage.close());
+
+const createMember = () => stage.control<Member>('POST', 'members', {});
+const track = ({ userId }: Member, logs: object[]) =>
+  stage.control<ActivityLogEntry[]>('POST', `members/${userId}/activity_logs`, { logs });
+
+/** What the platform holds of a member: "2026-03-04 Yoga 30". */
+async function readLogs({ userId }: Member): Promise<string[]> {
+  const logs = await stage.control<ActivityLogEntry[]>('GET', `members/${userId}/activity_logs`);
+  return logs
+    .map(({ date, activityName, quantity }) => `${date} ${activityName} ${quantity}`)
+    .sort();
+}
+
+/** Some days before today, where the member is. */
+const dayBefore = (days: number, timeZone?: string): string =>
+  new Date(Date.now() - days * 24 * 60 * 60 * 1000).toLocaleDateString('en-CA', { timeZone });
+
+async function openCalendar(page: Page): Promise<void> {
+  await page.getByTestId('open:id/activityTrackingCalendar').click();
+  await page.getByText('Track activity - ').first().waitFor();
+}
+
+const openDay = (page: Page, day: string) => page.getByTestId(`calendarDay:id/${day}`).click();
+
+async function enter(page: Page, quantity: string): Promise<void> {
+  await page.getByTestId('activityTracking:id/quantity').fill(quantity);
+  await page.getByTestId('activityTracking:id/track').click();
+}
+
+async function add(page: Page, activity: string, quantity: string): Promise<void> {
+  await page.getByTestId('activityTrackingList:id/add').click();
+  await page.getByTestId('activitySearch:id/input').fill(activity);
+  await page.getByTestId(`plusIcon:id/${activity}`).first().click();
+  await enter(page, quantity);
+}
+
+const press = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
+
+/** Swipes the row of a text to the left as far as its button, and presses that. */
+async function swipeAway(page: Page, row: Locator): Promise<void> {
+  const { width } = page.viewportSize()!;
+  const { y } = (await row.boundingBox())!;
+  await page.mouse.move(width - 80, y + 5);
+  await page.mouse.down();
+  await page.mouse.move(width - 200, y + 5, { steps: 10 });
+  await page.mouse.up();
+  await page.waitForTimeout(500);
+  await page.mouse.click(width - 20, y + 5);
+}
+
+test('the changes of several days go out together, and what failed is sent again alone', async () => {
+  const member = await createMember();
+  await track(member, [
+    { activity: 'Yoga', quantity: 30, daysAgo: 1 },
+    { activity: 'Running', unit: 'min', quantity: 20, daysAgo: 2 },
+  ]);
+  const client = 'calendar';
+  const { page, errors } = await openPhone(stage, { client });
+  const sent: string[] = [];
+  page.on('request', (request) => {
+    if (/activity_logs/.test(request.url()) && request.method() !== 'GET') {
+      sent.push(request.method());
+    }
+  });
+  await signIn(page, member);
+  await openCalendar(page);
+
+  // The first day back brings the explanation, once.
+  await openDay(page, dayBefore(0));
+  await add(page, 'Walking', '3000');
+  await press(page, 'Done');
+  await press(page, 'Got it!');
+
+  await openDay(page, dayBefore(1));
+  await page.getByText('Yoga (30 min)').last().click();
+  await enter(page, '45');
+  await add(page, 'Pilates', '10');
+  await swipeAway(page, page.getByText('Pilates (10 min)').last());
+  await press(page, 'Done');
+
+  await openDay(page, dayBefore(2));
+  await page.getByText('Running (20 min)').last().click();
+  await page.getByTestId('activityTracking:id/remove').click();
+  await page.getByText('No activities tracked for').waitFor();
+  await page.goBack();
+  assert.deepEqual(sent, ['DELETE']);
+
+  const fail = (method: string) =>
+    stage.control('POST', 'faults', {
+      client,
+      method,
+      path: 'activity_logs',
+      status: 503,
+      times: 1,
+    });
+  await fail('POST');
+  await press(page, 'Next');
+  await page.getByText('Something went wrong').first().waitFor();
+  await page.getByText('Walking (3000 steps)').last().waitFor();
+  assert.deepEqual(await readLogs(member), [`${dayBefore(1)} Yoga 30`]);
+
+  await fail('DELETE');
+  await press(page, 'Next');
+  await page.getByText('Walking (3000 steps)').last().waitFor({ state: 'detached' });
+  await press(page, 'Next');
+  await page.getByTestId('open:id/activityTrackingCalendar').click();
+
+  assert.deepEqual(sent, ['DELETE', 'POST', 'POST', 'DELETE', 'DELETE']);
+  assert.deepEqual(await readLogs(member), [
+    `${dayBefore(1)} Yoga 45`,
+    `${dayBefore(0)} Walking 3000`,
+  ]);
+  assert.deepEqual(errors, []);
+});
+
+test('the log shows every day to its end, though a page fails and a log is removed', async () => {
+  const member = await createMember();
+  const logs = Array.from({ length: 115 }, (_, daysAgo) => [
+    { activity: 'Yoga', quantity: 30, daysAgo },
+    { activity: 'Sleep', quantity: 7.5, daysAgo },
+  ]).flat();
+  const ids = (await track(member, logs)).map(({ activityLogId }) => activityLogId);
+  const client = 'log';
+  const { page, errors } = await openPhone(stage, { client });
+  await signIn(page, member);
+  await page.getByTestId('open:id/activityLog').click();
+
+  const rowOf = (id: number) => page.getByTestId(`activityLogItem:id/${id}`);
+  await rowOf(ids[2]!).getByText('30 min').waitFor();
+  await stage.control('POST', 'faults', { client, path: 'offset=', status: 503, times: 1 });
+  await swipeAway(page, rowOf(ids[2]!));
+  await press(page, 'I understand this cannot be undone');
+  await press(page, 'Remove activity');
+  await rowOf(ids[2]!).waitFor({ state: 'detached' });
+
+  const seen = new Set<string>();
+  const last = rowOf(ids.at(-2)!);
+  for (let step = 0; step < 200 && !(await last.isVisible()); step += 1) {
+    const rows = page.locator('[data-testid^="activityLogItem:id/"]');
+    const shown = await rows.evaluateAll((all) =>
+      all.map((row) => row.getAttribute('data-testid')!),
+    );
+    shown.forEach((id) => seen.add(id));
+    const retry = page.getByTestId('loadingFailed:id/retry');
+    if (await retry.isVisible()) await retry.click();
+    await page.mouse.move(200, 400);
+    await page.mouse.wheel(0, 700);
+    await page.waitForTimeout(60);
+  }
+  assert.ok(await last.isVisible());
+  const missing = ids.filter((id) => id !== ids[2] && !seen.has(`activityLogItem:id/${id}`));
+  assert.ok(missing.length <= 6, `not shown: ${missing.join()}`);
+  assert.deepEqual(errors, []);
+});
+
+test('a day is the day where the member is', async () => {
+  const cases = [
+    ['America/New_York', '2026-03-05T03:40:00Z', '2026-03-04', 'late in the evening'],
+    ['America/New_York', '2026-03-05T05:10:00Z', '2026-03-05', 'after midnight'],
+    ['America/New_York', '2026-03-09T03:50:00Z', '2026-03-08', 'at the end of a day of 23 hours'],
+    ['Europe/Berlin', '2026-10-25T22:50:00Z', '2026-10-25', 'at the end of a day of 25 hours'],
+  ] as const;
+  for (const [timezoneId, time, today, name] of cases) {
+    setClock(time);
+    const member = await createMember();
+    const { context, page } = await openPhone(stage, { timezoneId });
+    await signIn(page, member);
+    await openCalendar(page);
+    const tomorrow = dayBefore(-1, timezoneId);
+    const next = page.getByTestId(`calendarDay:id/${tomorrow}`);
+    if (await next.count()) assert.ok(await next.isDisabled(), name);
+    await openDay(page, today);
+    await add(page, 'Yoga', '20');
+    await press(page, 'Done');
+    await press(page, 'Got it!');
+    await press(page, 'Next');
+    await page.getByTestId('open:id/activityLog').click();
+    await page.getByText('Today', { exact: true }).last().waitFor();
+    assert.deepEqual(await readLogs(member), [`${today} Yoga 20`], name);
+    await context.close();
+  }
+});

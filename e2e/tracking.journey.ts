@@ -1,0 +1,187 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import type { ActivityLogEntry } from '../src/challenges/model/types';
+
+import { openPhone, openStage, setClock, type Stage } from './harness';
+import { signIn } from './steps';
+
+interface Member {
+  userId: number;
+  email: string;
+  password: string;
+}
+
+let stage: Stage;
+before(async () => {
+  stage = await openStage();
+});
+after(() => stage.close());
+
+const textOf = (day: Date): string => day.toLocaleDateString('en-CA');
+const dayBefore = (days: number): string => textOf(new Date(Date.now() - days * 86400000));
+
+async function openForm(page: Page, activity = 'Running (km)'): Promise<void> {
+  await page.getByTestId('open:id/trackActivityForm').click();
+  await page.getByTestId('chooseActivity:id/search').fill(activity.split(' (')[0]!);
+  await page.getByText(activity, { exact: true }).last().click();
+}
+
+/** Ticks a day; its field has the focus then. */
+async function enter(page: Page, day: string, quantity: string): Promise<void> {
+  const box = page.getByTestId(`checkbox/${day}`);
+  if ((await box.getAttribute('aria-checked')) !== 'true') await box.click();
+  else await page.getByTestId(`quantity/${day}`).click();
+  await page.keyboard.type(quantity);
+}
+
+const done = (page: Page) => page.getByTestId('trackActivity:id/done').click();
+
+/** The first of last month and the day after it. */
+const monthStart = new Date();
+monthStart.setMonth(monthStart.getMonth() - 1, 1);
+const [first, second] = [textOf(monthStart), `${textOf(monthStart).slice(0, 8)}02`];
+
+const WAYS = [
+  {
+    name: 'several of the last five days',
+    async prepare(page: Page) {
+      await openForm(page);
+      await enter(page, dayBefore(0), '3');
+      // A French keypad has no point.
+      await enter(page, dayBefore(4), '2,5');
+    },
+    send: done,
+    logs: [`${dayBefore(4)} Running 2.5`, `${dayBefore(0)} Running 3`],
+  },
+  {
+    name: 'other days, through the calendar',
+    async prepare(page: Page) {
+      await openForm(page);
+      await enter(page, dayBefore(0), '3');
+      await page.getByTestId('trackActivity:id/pickDates').click();
+      await page.getByTestId('datepicker:id/previous').click();
+      for (const day of [first, second]) await page.getByTestId(`day/${day}`).click();
+      await page.getByTestId('datepicker:id/ok').click();
+      await enter(page, first, '4');
+      await enter(page, second, '5');
+    },
+    send: done,
+    logs: [`${first} Running 4`, `${second} Running 5`, `${dayBefore(0)} Running 3`],
+  },
+  {
+    name: 'an unusually large entry, once it is confirmed',
+    async prepare(page: Page) {
+      await openForm(page);
+      await enter(page, dayBefore(1), '150');
+      await done(page);
+      await page.getByTestId('overTracking:id/edit').click();
+      assert.equal(await page.getByTestId(`quantity/${dayBefore(1)}`).inputValue(), '150');
+    },
+    async send(page: Page) {
+      await done(page);
+      await page.getByTestId('overTracking:id/confirm').click();
+    },
+    logs: [`${dayBefore(1)} Running 150`],
+  },
+  {
+    name: 'one activity today',
+    async prepare(page: Page) {
+      await page.getByTestId('open:id/activityTrackingModal').click();
+      await page.getByTestId('activityTracking:id/quantity').fill('1500');
+    },
+    async send(page: Page) {
+      await page.getByTestId('activityTracking:id/track').click();
+      await page.getByTestId('overTracking:id/confirm').click();
+    },
+    logs: [`${dayBefore(0)} Running 1500`],
+  },
+];
+
+for (const { name, prepare, send, logs } of WAYS) {
+  test(`a member tracks ${name}: sent once, also after a refusal`, async () => {
+    const member = await stage.control<Member>('POST', 'members', {});
+    const path = `members/${member.userId}/activity_logs`;
+    // What was tracked last is what the first tab offers for today.
+    const earlier = { activity: 'Running', unit: 'km', quantity: 1, daysAgo: 2 };
+    await stage.control('POST', path, { logs: [earlier] });
+    const readLogs = async () =>
+      (await stage.control<ActivityLogEntry[]>('GET', path))
+        .map((log) => `${log.date} ${log.activityName} ${log.quantity}`)
+        .filter((text) => text !== `${dayBefore(2)} Running 1`)
+        .sort();
+
+    const { page, errors } = await openPhone(stage, { client: name });
+    await signIn(page, member);
+    await prepare(page);
+    const fault = { client: name, path: 'activity_logs', method: 'POST', times: 1 };
+    await stage.control('POST', 'faults', { ...fault, status: 403, body: { message: 'Refused' } });
+    await send(page);
+    await page.getByText('Refused').waitFor();
+    assert.deepEqual(await readLogs(), []);
+
+    // What was entered is still there.
+    await send(page);
+    await page.getByText('Keep up the good work!').waitFor();
+    assert.deepEqual(await readLogs(), [...logs].sort());
+    await page.getByTestId('tab:id/more').click();
+    assert.deepEqual(errors, []);
+  });
+}
+
+test('the form leaves with the choice of an activity, whichever way the member goes back', async () => {
+  const { page, errors } = await openPhone(stage, { client: 'back' });
+  await signIn(page);
+  const search = page.getByTestId('chooseActivity:id/search');
+  const ways = [() => page.getByLabel('headerRight').last().click(), () => page.goBack()];
+  for (const goBack of [...ways, ...ways]) {
+    await page.getByTestId('open:id/trackActivityForm').click();
+    await search.waitFor();
+    await goBack();
+    await search.waitFor({ state: 'detached' });
+  }
+  assert.deepEqual(errors, []);
+});
+
+test('a platform that is down closes the form with its message, and nothing counts as tracked', async () => {
+  const member = await stage.control<Member>('POST', 'members', {});
+  const client = 'down';
+  const { page, errors } = await openPhone(stage, { client });
+  await signIn(page, member);
+  await openForm(page);
+  await enter(page, dayBefore(0), '3');
+  const body = { displayMessage: 'Back in an hour' };
+  const fault = { client, path: 'activity_logs', method: 'POST', status: 500, body };
+  await stage.control('POST', 'faults', fault);
+  await done(page);
+  await page.getByText('Back in an hour').waitFor();
+  await page.getByTestId('trackActivity:id/done').waitFor({ state: 'detached' });
+  await page.getByTestId('tab:id/more').click();
+  assert.deepEqual(await stage.control('GET', `members/${member.userId}/activity_logs`), []);
+  assert.deepEqual(errors, []);
+});
+
+test('the last five days are those of the place where the member is', async () => {
+  const days = (...numbers: number[]) => numbers.map((day) => `checkbox/2026-03-0${day}`);
+  const cases = [
+    ['late in the evening', '2026-03-05T04:40:00Z', days(4, 3, 2, 1)],
+    ['after midnight', '2026-03-05T05:10:00Z', days(5, 4, 3, 2, 1)],
+    ['at the end of a day of 23 hours', '2026-03-09T03:50:00Z', days(8, 7, 6, 5, 4)],
+    ['at the beginning of the day after it', '2026-03-09T04:10:00Z', days(9, 8, 7, 6, 5)],
+  ] as const;
+  for (const [name, time, expected] of cases) {
+    setClock(time);
+    const { context, page } = await openPhone(stage, { timezoneId: 'America/New_York' });
+    await signIn(page);
+    await openForm(page);
+    const rows = page.locator('[data-testid^="checkbox/2026-03"]');
+    await rows.first().waitFor();
+    const shown = await rows.evaluateAll((all) =>
+      all.map((row) => row.getAttribute('data-testid')),
+    );
+    assert.deepEqual(shown, expected, name);
+    await context.close();
+  }
+});

@@ -1,0 +1,32 @@
+import { selectors, services } from '@/challenges/model';
+
+import type { RouteParams } from '../navigationRef';
+import type { RouteKey } from '../routes';
+import type { AppState } from '../state';
+
+/** A way from the place of a screen to come into a finished one. */
+interface Opening {
+  route: RouteKey;
+  /** The key of its name. */
+  text: string;
+  /** What the screen needs; without it there is no way in. */
+  getParams?: (state: AppState) => RouteParams | undefined;
+}
+
+/** The activity that the member tracked last, or any, for today. */
+function toTrackToday(state: AppState): RouteParams | undefined {
+  const units = selectors.getVisibleActivityUnits(state);
+  const recent = selectors.getPreparedRecentActivities(state)[0]?.activityUnitId;
+  const unit = units.find(({ unitId }) => String(unitId) === String(recent)) ?? units[0];
+  return unit && { activity: { ...unit, date: services.helper.today() }, challengeId: 'calendar' };
+}
+
+export const OPENINGS: Opening[] = [
+  { route: 'trackActivityForm', text: 'trackActivity.text' },
+  { route: 'activityTrackingModal', text: 'track', getParams: toTrackToday },
+  { route: 'activityTrackingCalendar', text: 'activityTracking.activityTracking' },
+  { route: 'activityLog', text: 'activityLog' },
+  { route: 'linkAccounts', text: 'accountUnlinkingToast.danger.title' },
+  { route: 'changePassword', text: 'changePasswordTitle' },
+  { route: 'account', text: 'account' },
+];

@@ -1,0 +1,1 @@
+export { ChangePassword, WithChangePasswordBase } from './ChangePassword';

@@ -1,0 +1,1 @@
+export { LinkAccounts, WithLinkAccountsBase } from './LinkAccounts';

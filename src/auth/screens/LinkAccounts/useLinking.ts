@@ -1,0 +1,76 @@
+import { getCurrentUserId } from '@/app/core/selectors';
+import { navigateFrom, type AppNavigation } from '@/app/navigationRef';
+import { ROUTES } from '@/app/routes';
+import { useAppDispatch, useAppSelector } from '@/app/state';
+import { useTranslator } from '@/app/useTranslator';
+import { actions, Apple, constants, FacebookSignIn, selectors } from '@/session';
+import { Alert, type InfoModalParams } from '@/ui';
+
+import { Google } from '../../services/google';
+import { sso } from '../../services/sso';
+
+const { EXTERNAL_SERVICES, EXTERNAL_SERVICES_NO_MODAL, SSO_CONTEXT } = constants;
+
+const SOCIAL_SIGN_INS = {
+  [EXTERNAL_SERVICES.google]: Google,
+  [EXTERNAL_SERVICES.facebook]: FacebookSignIn,
+  [EXTERNAL_SERVICES.apple]: Apple,
+};
+
+/** The ways to link an account; one that is linked already says so. */
+export function useLinking(navigation: AppNavigation, linkedNames: string[]) {
+  const i18n = useTranslator();
+  const dispatch = useAppDispatch();
+  const partnerSSO = useAppSelector(selectors.getPartner).sso;
+  const modal = useAppSelector(selectors.getPartnerSsoLinkingModal);
+  const partnerId = useAppSelector(selectors.getPartnerId);
+  const userId = useAppSelector(getCurrentUserId);
+
+  const unlessLinked = (service: string, link: () => void) => {
+    if (linkedNames.includes(service)) Alert.alert?.('', i18n.t('auth.linkAccount.alreadyLinked'));
+    else link();
+  };
+
+  const linkPartner = (service: string) =>
+    unlessLinked(service, () => {
+      if (partnerSSO?.uri) sso.triggerSSO({ target: partnerSSO.uri }, SSO_CONTEXT.accountLink);
+      else Alert.alert?.('', i18n.t('core.featureNotEnabled'));
+    });
+
+  return {
+    linkSocial: (ssotype: keyof typeof SOCIAL_SIGN_INS) =>
+      unlessLinked(ssotype, () => {
+        void SOCIAL_SIGN_INS[ssotype].login(
+          ({ accessToken: token }) => void dispatch(actions.ssoLinkUser({ token, ssotype })),
+        );
+      }),
+
+    linkCorporate: () =>
+      unlessLinked(EXTERNAL_SERVICES.corporate, () => {
+        const data = { partner_id: partnerId, user_id: userId };
+        dispatch(actions.updateCorporateAccountLinkData(data, true));
+        navigateFrom(navigation, ROUTES.corporateAccountLink());
+      }),
+
+    /** Some partners first explain what is going to happen. */
+    linkService(service: string) {
+      if (!modal || !EXTERNAL_SERVICES_NO_MODAL.includes(service)) {
+        linkPartner(service);
+        return;
+      }
+      const language = i18n.acceptLanguage();
+      const params: InfoModalParams = {
+        iconName: 'user',
+        title: modal.title_string?.[language],
+        text: modal.first_string?.[language],
+        textSecondLine: modal.second_string?.[language],
+        isButtonVisible: false,
+        buttons: [
+          { text: i18n.t('got_it'), isBoldText: true, onPress: () => linkPartner(service) },
+          { text: i18n.t('button_cancel') },
+        ],
+      };
+      navigateFrom(navigation, ROUTES.infoModal(), { ...params });
+    },
+  };
+}

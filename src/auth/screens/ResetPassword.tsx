@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { withLogic } from '@/app/logic';
+import type { ScreenProps } from '@/app/navigationRef';
+import { useAppDispatch, useAppSelector } from '@/app/state';
+import { useRequestEnd } from '@/app/useRequestEnd';
+import { useTranslator } from '@/app/useTranslator';
+import { actions, selectors } from '@/session';
+import { commonPadding, spacing } from '@/theme';
+import { Button, Input, ScrollView, Text } from '@/ui';
+
+interface Props extends ScreenProps {
+  /** The address that the member has typed before. */
+  email?: string;
+}
+
+const MAX_LENGTH = 200;
+const ERROR_TEXTS = new Map([
+  ['missing_field', 'resetPasswordMissingField'],
+  ['invalid_parameter_value', 'resetPasswordInvalidValue'],
+  ['resource_not_found', 'resetPasswordNotFound'],
+]);
+
+function useResetPassword({ navigation, email: given = '' }: Props) {
+  const i18n = useTranslator();
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector(selectors.isResetingPassword);
+  const error = useAppSelector(selectors.getResetPasswordError) as
+    { errorCode?: string } | undefined;
+  const [email, setEmail] = useState(given);
+  const [showError, setShowError] = useState(false);
+
+  useRequestEnd(isLoading, () => {
+    if (!error) navigation.goBack();
+  });
+
+  const errorKey = ERROR_TEXTS.get(error?.errorCode ?? '') ?? 'resetPasswordNotCompleted';
+  return {
+    i18n,
+    email,
+    isLoading,
+    errorMessage: showError && error ? i18n.t(errorKey) : '',
+    onChangeEmail(text: string) {
+      setEmail(text);
+      if (!error) return;
+      dispatch(actions.clearResetPasswordError());
+      setShowError(false);
+    },
+    sendResetEmail() {
+      setShowError(true);
+      void dispatch(actions.resetPassword(email));
+    },
+  };
+}
+
+function ResetPasswordView(props: ReturnType<typeof useResetPassword>) {
+  const { i18n, email, isLoading, errorMessage, onChangeEmail, sendResetEmail } = props;
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <Text role="heading" size="xlBold" style={styles.title}>
+        {i18n.t('reset_password')}
+      </Text>
+      <Input
+        name={i18n.t('email')}
+        value={email}
+        onChangeText={onChangeEmail}
+        error={errorMessage}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="email"
+        maxLength={MAX_LENGTH}
+        testID="resetPassword:id/email"
+      />
+      <Button
+        label={i18n.t('sendResetEmail')}
+        type={isLoading ? 'processing' : 'primary'}
+        disabled={isLoading}
+        onPress={sendResetEmail}
+        style={styles.send}
+        testID="resetPassword:id/send"
+      />
+    </ScrollView>
+  );
+}
+
+export const WithResetPasswordBase = withLogic(useResetPassword);
+/** Has the way to a new password mailed. */
+export const ResetPassword = WithResetPasswordBase(ResetPasswordView);
+
+const styles = StyleSheet.create({
+  content: { padding: commonPadding },
+  title: { textAlign: 'center', marginBottom: spacing.s3 },
+  send: { marginTop: spacing.s1 },
+});

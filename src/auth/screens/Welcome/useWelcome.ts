@@ -1,0 +1,81 @@
+import { useEffect } from 'react';
+
+import { isFernwise, isQuarn } from '@/app/core/selectors';
+import { appEvents, type InAppDeepLink } from '@/app/eventBus';
+import { useIncomingLinks } from '@/app/links';
+import type { ScreenProps } from '@/app/navigationRef';
+import { ROUTES } from '@/app/routes';
+import { useAppDispatch, useAppSelector } from '@/app/state';
+import { tracker } from '@/app/tracker';
+import { useTranslator } from '@/app/useTranslator';
+import { useTimers } from '@/app/utils/timers';
+import { actions, constants, selectors } from '@/session';
+
+import { useUnfinishedRegistration } from '../../wizards/signInEvents';
+
+import { useEnvironment } from './useEnvironment';
+
+const { REGISTRATION_STEPS, SSO_CONTEXT } = constants;
+const ERROR_DURATION = 3000;
+
+/** Opens the sign-up wizard when a sign-on in the browser has brought a new member. */
+function useSignUpSso({ navigation }: Pick<ScreenProps, 'navigation'>, isQuarnBuild: boolean) {
+  const dispatch = useAppDispatch();
+  const { setTimeout } = useTimers();
+  useEffect(() => {
+    const onLink = ({ link, payload }: InAppDeepLink) => {
+      // The account was created just now, before this screen could be drawn with what came of it.
+      const hasQuarnCreateAccountError =
+        isQuarnBuild &&
+        dispatch((_, getState) => Boolean(selectors.getCreateAccountError(getState())));
+      if (hasQuarnCreateAccountError) {
+        setTimeout(() => dispatch(actions.clearCreateAccountError()), ERROR_DURATION);
+        return;
+      }
+      const { context } = (payload || {}) as { context?: string };
+      if (link !== SSO_CONTEXT.signUp || context !== SSO_CONTEXT.signUp) return;
+      const { location, register } = REGISTRATION_STEPS;
+      navigation.push(ROUTES.signup(), { step: isQuarnBuild ? location : register });
+    };
+    appEvents.on('InAppDeepLink', onLink);
+    return () => appEvents.off('InAppDeepLink', onLink);
+  }, [dispatch, isQuarnBuild, navigation, setTimeout]);
+}
+
+export function useWelcome({ navigation }: ScreenProps) {
+  const i18n = useTranslator();
+  const isFernwiseBuild = useAppSelector(isFernwise);
+  const isQuarnBuild = useAppSelector(isQuarn);
+  const isLoadingCompany = useAppSelector(selectors.isLoadingCompany);
+  const isBusy = useAppSelector(
+    (state) =>
+      selectors.isLoggingIn(state) ||
+      selectors.isCreatingAccount(state) ||
+      selectors.isLoadingProgramDetails(state),
+  );
+  const isLoggingInQuarn = isQuarnBuild && isBusy;
+  const { environment, delayLongPress, changeEnv } = useEnvironment();
+
+  useIncomingLinks(navigation);
+  useSignUpSso({ navigation }, isQuarnBuild);
+  useUnfinishedRegistration(navigation, (step) => step !== REGISTRATION_STEPS.verify);
+  useEffect(() => tracker.logEvent('PreLogin_View_Page1'), []);
+
+  const open = (route: string) => () => {
+    if (!isLoadingCompany && !isLoggingInQuarn) navigation.push(route);
+  };
+  return {
+    slides: useAppSelector(selectors.getSlides),
+    isFernwise: isFernwiseBuild,
+    isQuarn: isQuarnBuild,
+    signinLabel: i18n.t('signin') + (environment === 'live' ? '' : ` ${environment}`),
+    signupLabel: i18n.t('signup'),
+    isLoggingInQuarn,
+    delayLongPress,
+    changeEnv,
+    onSignIn: open(ROUTES.signInFlow()),
+    onSignUp: open(ROUTES.signup()),
+  };
+}
+
+export type WelcomeLogic = ReturnType<typeof useWelcome>;

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+
+import { withLogic } from '@/app/logic';
+import { useAppSelector } from '@/app/state';
+import { tracker } from '@/app/tracker';
+import { useTranslator } from '@/app/useTranslator';
+import { constants, selectors } from '@/session';
+import { spacing } from '@/theme';
+import { Button, Text } from '@/ui';
+
+import { Logo } from '../screens/Logo';
+import { sso } from '../services/sso';
+import type { StepProps } from '../wizards/wizard';
+
+import { StepPage } from './StepPage';
+
+function usePartnerCustomSSO({ step, callback }: StepProps) {
+  const i18n = useTranslator();
+  const { sso: partnerSSO = {} } = useAppSelector(selectors.getPartner);
+  const { uri, logout, partnerSSOTitle, partnerSSOMemberLabel, partnerSSONonMemberLabel } =
+    partnerSSO;
+
+  const language = i18n.acceptLanguage();
+  const memberLabel = i18n.t('registration.signup.isTrelwickMember');
+  const nonMemberLabel = i18n.t('registration.signup.isNotTrelwickMember');
+  return {
+    hasSignOn: Boolean(uri),
+    // A partner that asks in its own words asks nothing in a language that it has none for.
+    subtitle: partnerSSOTitle
+      ? (partnerSSOTitle[language] ?? '')
+      : i18n.t('registration.signup.areYouTrelwickMember'),
+    label: partnerSSOMemberLabel?.[language] || memberLabel,
+    noSsoLabel: partnerSSONonMemberLabel?.[language] || nonMemberLabel,
+    signUpPartnerSSO() {
+      tracker.logEvent('Registration_isTRW');
+      if (uri) sso.triggerSSO({ target: uri, logout }, constants.SSO_CONTEXT.signUp);
+    },
+    signUp() {
+      tracker.logEvent('Registration_isNotTRW');
+      callback(step);
+    },
+  };
+}
+
+function PartnerCustomSSOView(props: ReturnType<typeof usePartnerCustomSSO>) {
+  const { hasSignOn, subtitle, label, noSsoLabel, signUpPartnerSSO, signUp } = props;
+  const i18n = useTranslator();
+  return (
+    <StepPage>
+      <Logo />
+      <Text role="heading" size="xlBold" style={styles.question}>
+        {hasSignOn ? subtitle : i18n.t('auth.createYourAccount').trim()}
+      </Text>
+      <View style={styles.answers}>
+        {hasSignOn ? (
+          <>
+            <Button label={label} onPress={signUpPartnerSSO} testID="signup:id/partnerMember" />
+            <Button
+              type="whiteOutline"
+              label={noSsoLabel}
+              onPress={signUp}
+              testID="signup:id/notPartnerMember"
+            />
+          </>
+        ) : (
+          // Nobody signs on with this partner, so there is nothing to ask.
+          <Button label={i18n.t('signup')} onPress={signUp} testID="signup:id/notPartnerMember" />
+        )}
+      </View>
+    </StepPage>
+  );
+}
+
+export const WithPartnerCustomSSOBase = withLogic(usePartnerCustomSSO);
+/** Asks whether the member belongs to the partner, whose members sign up through its own sign-on. */
+export const PartnerCustomSSO = WithPartnerCustomSSOBase(PartnerCustomSSOView);
+
+const styles = StyleSheet.create({
+  question: { textAlign: 'center', marginBottom: spacing.s3 },
+  answers: { gap: spacing.s2 },
+});

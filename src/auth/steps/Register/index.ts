@@ -1,0 +1,1 @@
+export { Register, WithRegisterBase } from './Register';

@@ -1,0 +1,95 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { withLogic } from '@/app/logic';
+import { ROUTES } from '@/app/routes';
+import { useAppSelector } from '@/app/state';
+import { useTranslator } from '@/app/useTranslator';
+import { selectors } from '@/session';
+import { spacing } from '@/theme';
+import { Button, Input, Text } from '@/ui';
+
+import type { StepProps } from '../wizards/wizard';
+
+import { PasswordField } from './PasswordField';
+import { StepPage } from './StepPage';
+import { usePasswordSignIn } from './usePasswordSignIn';
+
+const ERRORS = {
+  wrong_password: { password: 'signIn.invalidLogin' },
+  missing_email_address: { username: 'signIn.missingEmail' },
+};
+
+function useSignIn({ navigation }: StepProps) {
+  const remembered = useAppSelector((state) => selectors.getUser(state).username);
+  const query = useAppSelector(selectors.getLoginQueryParams);
+  const [username, setUsername] = useState(query.username ?? remembered);
+  const [password, setPassword] = useState(query.token ?? '');
+  const { refuse, send, ...request } = usePasswordSignIn(ERRORS);
+  return {
+    ...request,
+    username,
+    password,
+    setUsername,
+    setPassword,
+    signIn() {
+      if (!username) refuse('missing_email_address');
+      else if (!password) refuse('missing_field');
+      else send(username, password);
+    },
+    onForgotPassword: () => navigation.push(ROUTES.resetPassword()),
+  };
+}
+
+function SignInView(props: ReturnType<typeof useSignIn>) {
+  const { username, password, isLogining, signIn } = props;
+  const i18n = useTranslator();
+  const passwordField = useRef<{ focusField(): void }>(null);
+  return (
+    <StepPage>
+      <Text role="heading" size="xxlBold" style={styles.heading}>
+        {i18n.t('signin')}
+      </Text>
+      <Input
+        name={i18n.t('emailaddress')}
+        value={username}
+        onChangeText={props.setUsername}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="email"
+        returnKeyType="next"
+        blurOnSubmit={false}
+        editable={!isLogining}
+        error={props.errorMessageUsername}
+        onSubmitEditing={() => passwordField.current?.focusField()}
+      />
+      <PasswordField
+        ref={passwordField}
+        value={password}
+        onChangeText={props.setPassword}
+        editable={!isLogining}
+        error={props.errorMessage}
+        onSubmitEditing={signIn}
+      />
+      <Button
+        label={i18n.t('signin')}
+        type={isLogining ? 'processing' : 'primary'}
+        onPress={signIn}
+        testID="signin:id/signIn"
+      />
+      <Button
+        type="text"
+        size="small"
+        label={i18n.t('forgotpassword')}
+        onPress={props.onForgotPassword}
+      />
+    </StepPage>
+  );
+}
+
+export const WithSignInBase = withLogic(useSignIn);
+/** Asks for address and password at once, and signs in. */
+export const SignIn = WithSignInBase(SignInView);
+
+const styles = StyleSheet.create({ heading: { textAlign: 'center', marginVertical: spacing.s3 } });

@@ -1,0 +1,172 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { isFernwise, rememberMeEnabled } from '@/app/core/selectors';
+import { withLogic } from '@/app/logic';
+import { useAppDispatch, useAppSelector } from '@/app/state';
+import { tracker } from '@/app/tracker';
+import { useTranslator } from '@/app/useTranslator';
+import { useTimers } from '@/app/utils/timers';
+import { actions, constants, selectors } from '@/session';
+import { spacing } from '@/theme';
+import { BlockingLoading, Button, Switch, Text } from '@/ui';
+
+import { Logo } from '../screens/Logo';
+import { AppleSignInButton } from '../services/AppleSignInButton';
+import { sso } from '../services/sso';
+import { useSocialSignIn, type SocialService } from '../services/useSocialSignIn';
+import { useSamlReturn, useUnfinishedRegistration } from '../wizards/signInEvents';
+import type { StepProps } from '../wizards/wizard';
+
+import { SocialButton } from './SocialButton';
+import { StepPage } from './StepPage';
+
+const { APPLE_SIGN_IN_TYPES, DELAY_RENDER_TIME, LOGIN_ITEM_IDS, SSO_CONTEXT } = constants;
+
+interface Props extends StepProps {
+  /** False on a step that the wizard has opened: the programme has been named by then. */
+  isAdvancedShown?: boolean;
+}
+
+function useSignInSelection(props: Props) {
+  const { navigation, step, callback, isAdvancedShown } = props;
+  const dispatch = useAppDispatch();
+  const { setTimeout } = useTimers();
+  const { signIn: signInSocially } = useSocialSignIn();
+  const partnerSso = useAppSelector(selectors.getPartner).sso;
+  const company = useAppSelector(selectors.getCompany);
+  const isOnlySamlEnabled = useAppSelector(selectors.isOnlySamlEnabled);
+  const isRetail = useAppSelector(selectors.isRetail);
+  const [wait, setWait] = useState(true);
+  const isCheckingSamlStatus = useSamlReturn(props);
+  useUnfinishedRegistration(navigation);
+
+  const samlSignIn = () => {
+    tracker.logEvent('login', { method: 'saml' });
+    sso.triggerSamlSSO(company);
+  };
+  useEffect(() => {
+    setTimeout(() => setWait(false), isOnlySamlEnabled ? DELAY_RENDER_TIME : 0);
+    if (isOnlySamlEnabled) samlSignIn();
+    // What is known of the programme on arrival decides.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  return {
+    wait,
+    partnerLabels: partnerSso && (partnerSso.label_login ?? {}),
+    isCheckingSamlStatus,
+    isAdvancedOffered: isAdvancedShown !== false && !isRetail,
+    samlSignIn,
+    signInPartnerSSO() {
+      tracker.logEvent('login', { method: 'partnerSSO' });
+      sso.triggerSSO({ target: partnerSso?.uri ?? '' }, SSO_CONTEXT.signIn);
+    },
+    socialSignIn: (service: SocialService) =>
+      signInSocially(service, (token) => {
+        tracker.logEvent('login', { method: service.toLowerCase() });
+        callback(step, service, { ssotype: service, token });
+      }),
+    signIn: () => callback(step),
+    advancedSignIn: () => callback(step, LOGIN_ITEM_IDS.advanced),
+    toggleRemember: () => dispatch(actions.toggleRememberMe()),
+  };
+}
+
+function SignInSelectionView(props: ReturnType<typeof useSignInSelection>) {
+  const { partnerLabels, samlSignIn, socialSignIn, signIn } = props;
+  const i18n = useTranslator();
+  const isFernwiseBuild = useAppSelector(isFernwise);
+  const isFacebookEnabled = useAppSelector(selectors.isFacebookEnabled);
+  const isGoogleEnabled = useAppSelector(selectors.isGoogleEnabled);
+  const isAppleEnabled = useAppSelector(selectors.isAppleEnabled);
+  const isSamlEnabled = useAppSelector(selectors.isSamlEnabled);
+  const isRememberMeShown = useAppSelector(rememberMeEnabled);
+  const rememberMe = useAppSelector(selectors.getRememberMe);
+  if (props.wait) return <View style={styles.screen} />;
+  return (
+    <View style={styles.screen}>
+      <StepPage>
+        <Logo />
+        {partnerLabels && (
+          <Button
+            label={partnerLabels[i18n.acceptLanguage()] ?? Object.values(partnerLabels)[0] ?? ''}
+            onPress={props.signInPartnerSSO}
+            testID="signin:id/partner"
+          />
+        )}
+        {isFernwiseBuild && (
+          <Text size="mdBold" style={styles.question}>
+            {i18n.t('not_a_trelwick_member')}
+          </Text>
+        )}
+        {isFacebookEnabled && (
+          <SocialButton
+            service="Facebook"
+            label={i18n.t('signin_with_facebook')}
+            onPress={() => socialSignIn('Facebook')}
+          />
+        )}
+        {isGoogleEnabled && (
+          <SocialButton
+            service="Google"
+            label={i18n.t('signin_with_google')}
+            onPress={() => socialSignIn('Google')}
+          />
+        )}
+        {isAppleEnabled && (
+          <AppleSignInButton
+            type={APPLE_SIGN_IN_TYPES.signIn}
+            onButtonPress={() => socialSignIn('Apple')}
+          />
+        )}
+        <Button
+          type="whiteOutline"
+          label={i18n.t('signin_with_email')}
+          onPress={signIn}
+          testID="signin:id/email"
+        />
+        {isSamlEnabled && (
+          <Button
+            type="whiteOutline"
+            label={i18n.t('authentication.saml.signin')}
+            onPress={samlSignIn}
+            testID="signin:id/saml"
+          />
+        )}
+        {isRememberMeShown && (
+          <View style={styles.row}>
+            <Text size="mdBold" style={styles.switchLabel}>
+              {i18n.t('keep_me_signed_in')}
+            </Text>
+            <Switch
+              value={rememberMe}
+              onValueChange={props.toggleRemember}
+              accessibilityLabel={i18n.t('keep_me_signed_in')}
+            />
+          </View>
+        )}
+        {props.isAdvancedOffered && (
+          <Button
+            type="text"
+            label={i18n.t('advancedLogIn')}
+            onPress={props.advancedSignIn}
+            testID="signin:id/advanced"
+          />
+        )}
+      </StepPage>
+      <BlockingLoading isLoading={props.isCheckingSamlStatus} />
+    </View>
+  );
+}
+
+export const WithSignInSelectionBase = withLogic(useSignInSelection);
+/** Every way in which members of the programme at hand can sign in. */
+export const SignInSelection = WithSignInSelectionBase(SignInSelectionView);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  question: { marginTop: spacing.s4, marginBottom: spacing.s1, textAlign: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  switchLabel: { flex: 1, textAlign: 'right' },
+});

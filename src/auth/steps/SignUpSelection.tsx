@@ -1,0 +1,162 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { withLogic } from '@/app/logic';
+import { useAppDispatch, useAppSelector } from '@/app/state';
+import { tracker } from '@/app/tracker';
+import { useTranslator } from '@/app/useTranslator';
+import { useTimers } from '@/app/utils/timers';
+import { actions, constants, selectors } from '@/session';
+import { BlockingLoading, Button, OnAppear, Text } from '@/ui';
+
+import { Logo } from '../screens/Logo';
+import { AppleSignInButton } from '../services/AppleSignInButton';
+import { sso } from '../services/sso';
+import { SOCIAL_SERVICES, useSocialSignIn, type SocialService } from '../services/useSocialSignIn';
+import { useSamlReturn } from '../wizards/signInEvents';
+import type { StepProps } from '../wizards/wizard';
+
+import { SocialButton } from './SocialButton';
+import { StepPage } from './StepPage';
+
+const { APPLE_SIGN_IN_TYPES, DELAY_RENDER_TIME, REGISTRATION_ITEM_IDS } = constants;
+
+const logSocialSignUp = (service: SocialService) =>
+  service === 'Apple'
+    ? tracker.logEvent('sign_up', { method: 'apple' })
+    : tracker.logEvent(`Registration_Via${service}`);
+
+function useSignUpSelection(props: StepProps) {
+  const { step, callback } = props;
+  const dispatch = useAppDispatch();
+  const { setTimeout } = useTimers();
+  const { signIn, failureOf } = useSocialSignIn();
+  const company = useAppSelector(selectors.getCompany);
+  const isOnlySamlEnabled = useAppSelector(selectors.isOnlySamlEnabled);
+  const hasCompanyError = Boolean(useAppSelector(selectors.getCompanyError));
+  const isCheckingSamlStatus = useSamlReturn(props);
+  const [wait, setWait] = useState(true);
+  const [isLoading, setLoading] = useState(true);
+
+  const samlSignUp = () => {
+    tracker.logEvent('sign_up', { method: 'saml' });
+    sso.triggerSamlSSO(company);
+  };
+  useEffect(() => {
+    setTimeout(() => setWait(false), isOnlySamlEnabled ? DELAY_RENDER_TIME : 0);
+    if (isOnlySamlEnabled) samlSignUp();
+    // What is known of the programme on arrival decides.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  return {
+    wait,
+    isLoading: isLoading || isCheckingSamlStatus,
+    // Without the programme no account can be created.
+    hasFailed: hasCompanyError && !isLoading,
+    /** Forgets an earlier choice, and a company that was found by its PIN. */
+    async clear() {
+      setLoading(true);
+      dispatch(actions.clearUserSSOInfo());
+      dispatch(actions.clearCompanyConfigurationError());
+      await dispatch(actions.resetCompanyConfiguration());
+      setLoading(false);
+    },
+    socialSignUp: (service: SocialService) =>
+      signIn(service, (token) =>
+        SOCIAL_SERVICES[service].me((profile: object) => {
+          logSocialSignUp(service);
+          dispatch(actions.updateUserSSOInfo({ ...profile, token, ssotype: service }));
+          callback(step, service);
+        }, failureOf(service)),
+      ),
+    emailSignUp() {
+      tracker.logEvent('Registration_ViaEmail');
+      callback(step, REGISTRATION_ITEM_IDS.email);
+    },
+    samlSignUp,
+  };
+}
+
+type Logic = ReturnType<typeof useSignUpSelection>;
+
+function Choices({ socialSignUp, emailSignUp, samlSignUp }: Logic) {
+  const i18n = useTranslator();
+  const isFacebookEnabled = useAppSelector(selectors.isFacebookEnabled);
+  const isGoogleEnabled = useAppSelector(selectors.isGoogleEnabled);
+  const isAppleEnabled = useAppSelector(selectors.isAppleEnabled);
+  const isSamlEnabled = useAppSelector(selectors.isSamlEnabled);
+  return (
+    <>
+      {isFacebookEnabled && (
+        <SocialButton
+          service="Facebook"
+          label={i18n.t('signup_with_facebook')}
+          onPress={() => socialSignUp('Facebook')}
+        />
+      )}
+      {isGoogleEnabled && (
+        <SocialButton
+          service="Google"
+          label={i18n.t('signup_with_google')}
+          onPress={() => socialSignUp('Google')}
+        />
+      )}
+      {isAppleEnabled && (
+        <AppleSignInButton
+          type={APPLE_SIGN_IN_TYPES.signUp}
+          onButtonPress={() => socialSignUp('Apple')}
+        />
+      )}
+      <Button
+        type="whiteOutline"
+        label={i18n.t('signup_with_email')}
+        onPress={emailSignUp}
+        testID="signup:id/email"
+      />
+      {isSamlEnabled && (
+        <Button
+          type="whiteOutline"
+          label={i18n.t('authentication.saml.signup')}
+          onPress={samlSignUp}
+          testID="signup:id/saml"
+        />
+      )}
+    </>
+  );
+}
+
+function SignUpSelectionView(props: Logic) {
+  const { wait, isLoading, hasFailed, clear } = props;
+  const i18n = useTranslator();
+  return (
+    <View style={styles.screen}>
+      <OnAppear action={() => void clear()} />
+      {!wait && (
+        <StepPage>
+          <Logo />
+          {hasFailed ? (
+            <>
+              <Text role="alert" style={styles.failure}>
+                {i18n.t('registration.generalError')}
+              </Text>
+              <Button label={i18n.t('core.noConnection.button')} onPress={() => void clear()} />
+            </>
+          ) : (
+            <Choices {...props} />
+          )}
+        </StepPage>
+      )}
+      <BlockingLoading isLoading={isLoading && !wait} />
+    </View>
+  );
+}
+
+export const WithSignUpSelectionBase = withLogic(useSignUpSelection);
+/** Every way in which a new member can create the account. */
+export const SignUpSelection = WithSignUpSelectionBase(SignUpSelectionView);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  failure: { textAlign: 'center' },
+});

@@ -1,0 +1,4 @@
+export {
+  CorporateAccountLinkFlow,
+  WithCorporateAccountLinkFlowBase,
+} from './CorporateAccountLinkFlow';

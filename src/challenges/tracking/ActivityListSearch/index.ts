@@ -1,0 +1,2 @@
+export { ActivityListSearch, WithActivityListSearchBase } from './ActivityListSearch';
+export type { ActivityListSearchProps } from './useActivityListSearch';

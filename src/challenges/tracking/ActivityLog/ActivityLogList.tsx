@@ -1,0 +1,99 @@
+import { useEffect, useRef } from 'react';
+import { BackHandler, SectionList, StyleSheet, View } from 'react-native';
+
+import { withLogic } from '@/app/logic';
+import type { ActivityLogEntry } from '@/challenges/model';
+import { baseColors, commonPadding, spacing } from '@/theme';
+import { FixedHeader, ListLoading, type FixedHeaderHandle } from '@/ui';
+
+import { ActivityLogItem } from '../ActivityLogItem';
+import { LoadingFailed } from '../LoadingFailed';
+import { LogDayHeader } from '../LogDayHeader';
+import { NoActivities } from '../NoActivities';
+
+import { useActivityLogList, type ActivityLogListProps } from './useActivityLogList';
+
+type Props = ActivityLogListProps & ReturnType<typeof useActivityLogList>;
+
+const keyOf = ({ activityLogId }: ActivityLogEntry) => String(activityLogId);
+
+function useSystemBack(dismiss?: () => void): void {
+  const latest = useRef(dismiss);
+  useEffect(() => {
+    latest.current = dismiss;
+  });
+  useEffect(() => {
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+      latest.current?.();
+      return Boolean(latest.current);
+    });
+    return () => listener.remove();
+  }, []);
+}
+
+function ActivityLogListView(props: Props) {
+  const { navigation, title, groups, isLoading, isFailed, emptyModalComponent } = props;
+  const header = useRef<FixedHeaderHandle | null>(null);
+  useSystemBack(props.dismiss);
+
+  const end = isLoading ? (
+    <ListLoading color={baseColors.secondary} />
+  ) : isFailed ? (
+    <LoadingFailed onRetry={props.retry} />
+  ) : null;
+  const nothing = emptyModalComponent ?? (
+    <NoActivities
+      title={props.noActivitiesTitle}
+      buttonText={props.trackButtonText}
+      onPress={props.onTrackActivity}
+    />
+  );
+
+  return (
+    <SectionList
+      testID="activityLog:id/list"
+      sections={groups.map(({ date, logs }) => ({ key: date, date, data: logs }))}
+      keyExtractor={keyOf}
+      renderSectionHeader={({ section }) => <LogDayHeader date={section.date} />}
+      renderItem={({ item, index }) => (
+        <ActivityLogItem
+          activityLogId={item.activityLogId}
+          navigation={navigation}
+          isFirstItem={index === 0}
+        />
+      )}
+      stickySectionHeadersEnabled={false}
+      showsVerticalScrollIndicator={false}
+      initialNumToRender={20}
+      onEndReachedThreshold={0.5}
+      onEndReached={props.onEndReached}
+      scrollEventThrottle={100}
+      onScroll={(event) => header.current?.onScroll(event)}
+      ListHeaderComponent={
+        title ? (
+          <View style={styles.header}>
+            <FixedHeader
+              title={title}
+              navigation={navigation}
+              onRef={(handle) => {
+                header.current = handle;
+              }}
+            />
+          </View>
+        ) : null
+      }
+      ListEmptyComponent={end ? null : nothing}
+      ListFooterComponent={end}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+export const WithActivityLogListBase = withLogic(useActivityLogList);
+/** Everything that the member has tracked, newest day first. */
+export const ActivityLogList = WithActivityLogListBase(ActivityLogListView);
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: commonPadding },
+  content: { flexGrow: 1, paddingBottom: spacing.s7 },
+});

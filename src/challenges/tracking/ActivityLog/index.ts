@@ -1,0 +1,2 @@
+export { ActivityLog, WithActivityLogBase } from './ActivityLog';
+export { ActivityLogList, WithActivityLogListBase } from './ActivityLogList';

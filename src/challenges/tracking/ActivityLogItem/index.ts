@@ -1,0 +1,2 @@
+export { ActivityLogItem, WithActivityLogItemBase } from './ActivityLogItem';
+export type { ActivityLogItemProps } from './useActivityLogItem';

@@ -1,0 +1,1 @@
+export { ActivityLogModal } from './ActivityLogModal';

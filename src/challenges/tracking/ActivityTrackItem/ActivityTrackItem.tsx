@@ -1,0 +1,119 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { withLogic } from '@/app/logic';
+import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
+import { Icon, ListItem, Swipeout } from '@/ui';
+
+import { SlideIn } from './SlideIn';
+import type { ActivityTrackItemProps } from './types';
+import { useActivityTrackItem } from './useActivityTrackItem';
+
+type Props = ActivityTrackItemProps & ReturnType<typeof useActivityTrackItem>;
+
+function Unit(props: Props) {
+  const { activity, noPlusIcon, iconName, iconColor, isCommonPadding } = props;
+  const { activityName, unitName = '', activityNameSearch, unitNameSearch } = activity;
+  return (
+    <ListItem
+      title={
+        <ListItem.Title style={styles.title}>
+          {activityNameSearch ?? activityName}
+          {' ('}
+          {unitNameSearch ?? unitName}
+          {')'}
+        </ListItem.Title>
+      }
+      subtitle={props.subtitle}
+      onPress={props.openTracker}
+      underlayColor="transparent"
+      containerStyle={isCommonPadding ? styles.padded : styles.unit}
+      hideChevron={noPlusIcon}
+      rightIcon={
+        noPlusIcon ? undefined : (
+          <Icon
+            name={iconName}
+            type="light"
+            size={spacing.s5}
+            color={iconColor}
+            accessibilityLabel={props.iconLabel}
+            testID={`plusIcon:id/${activityName}`}
+          />
+        )
+      }
+    />
+  );
+}
+
+const DeviceEntry = ({ titleTracked, subtitleTracked }: Props) => (
+  <ListItem
+    title={titleTracked}
+    label={<Icon name="watch" type="light" size={spacing.s4} color={baseColors.primary} />}
+    subtitle={subtitleTracked}
+    hideChevron
+  />
+);
+
+const Dot = () => <View style={[styles.dot, { backgroundColor: baseColors.secondary }]} />;
+
+function Entry(props: Props) {
+  const { activity, isPending, onDelete } = props;
+  return (
+    <SlideIn isOn={props.hasAnimation} mark={activity.quantity}>
+      <Swipeout
+        autoClose
+        disabled={!isPending}
+        buttonWidth={windowSize.width / 4}
+        backgroundColor={baseColors.white}
+        right={[
+          {
+            backgroundColor: baseColors.danger,
+            onPress: () => onDelete?.(activity),
+            component: (
+              <Icon
+                name="trash"
+                type="light"
+                size={spacing.s5}
+                color={baseColors.white}
+                accessibilityLabel={props.deleteLabel}
+                style={styles.centered}
+              />
+            ),
+          },
+        ]}
+      >
+        <ListItem
+          leftIcon={isPending ? <Dot /> : undefined}
+          pad={spacing.s1}
+          title={props.titleTracked}
+          titleStyle={{ color: props.colorTracked }}
+          subtitle={props.subtitleTracked}
+          onPress={props.openTracker}
+          containerStyle={{ backgroundColor: baseColors.white }}
+          hideChevron
+        />
+      </Swipeout>
+    </SlideIn>
+  );
+}
+
+function ActivityTrackItemView(props: Props) {
+  const { activity, isEntry, isAuto } = props;
+  if (activity.hidden) return null;
+  if (isEntry) return isAuto ? <DeviceEntry {...props} /> : <Entry {...props} />;
+  return activity.activityName ? <Unit {...props} /> : null;
+}
+
+export const WithActivityTrackItemBase = withLogic(useActivityTrackItem);
+/** One row: an activity to choose, or an entry with its quantity. */
+export const ActivityTrackItem = memo(WithActivityTrackItemBase(ActivityTrackItemView));
+
+const DOT = 6;
+
+const styles = StyleSheet.create({
+  title: { flexShrink: 1 },
+  unit: { paddingHorizontal: 0, paddingVertical: spacing.s2 },
+  padded: { paddingHorizontal: commonPadding, paddingVertical: spacing.s2 },
+  dot: { width: DOT, height: DOT, borderRadius: DOT / 2 },
+  centered: { textAlign: 'center' },
+});

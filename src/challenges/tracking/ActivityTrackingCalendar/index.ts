@@ -1,0 +1,6 @@
+export {
+  ActivityTrackingCalendar,
+  WithActivityTrackingCalendarBase,
+} from './ActivityTrackingCalendar';
+export { DOT_TYPES } from './CalendarDay';
+export type { ActivityTrackingCalendarProps } from './useActivityTrackingCalendar';

@@ -1,0 +1,151 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+
+import { ALERT_TIMEOUT } from '@/app/constants';
+import { navigateFrom, type ScreenProps } from '@/app/navigationRef';
+import { ROUTES } from '@/app/routes';
+import { useAppDispatch, useAppSelector } from '@/app/state';
+import { dismissAllModals } from '@/app/utils/modals';
+import { useTimers } from '@/app/utils/timers';
+import { useTranslator } from '@/app/useTranslator';
+import {
+  actions,
+  selectors,
+  type ActivityToTrack,
+  type DateText,
+  type PreparedActivityLog,
+  type TrackingBatch,
+} from '@/challenges/model';
+
+import { EMPTY_BATCH, isEmptyBatch, sendBatch } from '../sendBatch';
+import { useTrackingBatch } from '../useTrackingBatch';
+
+import { getTrackActivitiesListProps, showFirstActivityTrackModal } from './otherScreens';
+import { useAutomaticTracking, type AutomaticEntry } from './useAutomaticTracking';
+import { useMonths } from './useMonths';
+
+export interface ActivityTrackingCalendarProps extends AutomaticEntry {
+  customizePost?: boolean;
+  /** Runs in place of the calendar's own closing. */
+  onClose?: () => void;
+}
+
+type Entry = ActivityToTrack | PreparedActivityLog;
+
+const TRACK_KEY = 'calendar';
+
+/** The entries of a day as it was handed back, before those of the other days. */
+const mergeDay = (day: ActivityToTrack[], all: ActivityToTrack[], date: DateText) => [
+  ...day,
+  ...all.filter((entry) => entry.date !== date),
+];
+
+export function useActivityTrackingCalendar(props: ScreenProps & ActivityTrackingCalendarProps) {
+  const { navigation, customizePost = false, onClose } = props;
+  const i18n = useTranslator();
+  const dispatch = useAppDispatch();
+  const timers = useTimers();
+  const weekLogs = useAppSelector(selectors.getPreparedActivityLogsForWeekForAllUnits);
+  const allLogs = useAppSelector(selectors.getPreparedActivityLogsForAllUnits);
+  const activities = useAppSelector(selectors.getVisibleActivityUnits);
+  const isExplained = useAppSelector(selectors.isShownFirstActivityTrackModal);
+  const isHiddenActivityInformationText = useAppSelector(selectors.isHiddenActivityInformationText);
+
+  const months = useMonths();
+  const edits = useTrackingBatch();
+  const { batch, setBatch } = edits;
+  const { pendingActivities, deletedActivities } = batch;
+  const [animatedListItems, setAnimatedListItems] = useState<ActivityToTrack[]>([]);
+
+  const [isLoading, setLoading] = useState(false);
+  const isSending = useRef(false);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  const close = () => {
+    // The member may have gone on to another screen while the request ran.
+    if (!isOpen.current) return;
+    if (onClose) onClose();
+    else dismissAllModals(navigation);
+  };
+  /** Closes the calendar when all is stored; what is not stays in it for another try. */
+  const send = async (changes: TrackingBatch, isPost: boolean): Promise<TrackingBatch> => {
+    isSending.current = true;
+    setLoading(true);
+    const left = await dispatch(
+      sendBatch(TRACK_KEY, changes, { customizePost: isPost, fromChallengeStart: false }),
+    );
+    isSending.current = false;
+    setLoading(false);
+    if (isEmptyBatch(left)) close();
+    // A stored error goes also when the calendar does, or the next screen would take it for its own.
+    else setTimeout(() => dispatch(actions.clearTrackError(TRACK_KEY)), ALERT_TIMEOUT);
+    return left;
+  };
+  const submitActivities = async () => {
+    if (!isSending.current) setBatch(await send(batch, customizePost));
+  };
+
+  useAutomaticTracking(navigation, props, (entry) => {
+    void send({ ...EMPTY_BATCH, pendingActivities: [entry] }, false);
+  });
+
+  const isDeleted = useMemo(() => {
+    const ids = new Set(deletedActivities.map(({ activityLogId }) => activityLogId));
+    return ({ activityLogId }: PreparedActivityLog) => ids.has(activityLogId);
+  }, [deletedActivities]);
+  const logsWithoutDeleted = useMemo(
+    () => allLogs.filter((log) => !isDeleted(log)),
+    [allLogs, isDeleted],
+  );
+
+  /** Takes a day back from its list. */
+  const updateActivitiesCallback =
+    (date: DateText) =>
+    (pending: ActivityToTrack[], changed: ActivityToTrack[], deleted: ActivityToTrack[]) => {
+      setBatch((old) => ({
+        pendingActivities: mergeDay(pending, old.pendingActivities, date),
+        changedActivities: mergeDay(changed, old.changedActivities, date),
+        deletedActivities: mergeDay(deleted, old.deletedActivities, date),
+      }));
+      setAnimatedListItems(pending);
+      if (isExplained) return;
+      dispatch(actions.showFirstActivityTrackModal());
+      // The list steps back first, so that the explainer lies over the calendar.
+      timers.setTimeout(() => showFirstActivityTrackModal(navigation, i18n));
+    };
+
+  return {
+    ...months,
+    logsWithoutDeleted,
+    pendingActivities,
+    activityLogs: weekLogs.filter((log) => !isDeleted(log)),
+    isChangesPresent: pendingActivities.length > 0 || deletedActivities.length > 0,
+    isHiddenActivityInformationText,
+    isLoading,
+    title: `${i18n.t('track_activity')} - ${months.focusedMonth}`,
+    submitActivities,
+    removePendingActivity: edits.removePendingActivity,
+    deleteActivityData: edits.deleteActivityData,
+
+    isAnimated: ({ activityUnitId }: Entry) =>
+      animatedListItems.some((entry) => entry.activityUnitId === activityUnitId),
+    onHideActivityInformationText: () => dispatch(actions.hideActivityInformationText()),
+
+    onPressCalendarDate(date: DateText) {
+      const params = getTrackActivitiesListProps(date, batch, activities, i18n);
+      const callback = updateActivitiesCallback(date);
+      navigateFrom(navigation, ROUTES.activityTrackingList(), { ...params, callback });
+    },
+
+    showActivityTrackingModal: (isPending: boolean) => (entry: Entry) =>
+      navigateFrom(navigation, ROUTES.activityTrackingModal(), {
+        activity: entry,
+        callback: (edited: ActivityToTrack) => edits.updateActivityData(edited, allLogs),
+        deleteActivityData: isPending ? edits.removePendingActivity : edits.deleteActivityData,
+      }),
+  };
+}

@@ -1,0 +1,2 @@
+export { ActivityTrackingList, WithActivityTrackingListBase } from './ActivityTrackingList';
+export type { TrackActivitiesListProps } from './useActivityTrackingList';

@@ -1,0 +1,2 @@
+export { ChooseActivityList, withChooseActivityListBase } from './ChooseActivityList';
+export type { ChosenActivity, ChooseActivityListParams } from './useChooseActivityList';

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslator } from '@/app/useTranslator';
+import { services, type DateText } from '@/challenges/model';
+import { baseColors, commonPadding, spacing } from '@/theme';
+import { Text } from '@/ui';
+
+const { getDateName, getDateString } = services.activitiesHelper;
+
+/** Some languages write their weekdays in small letters; here one stands at the head of a line. */
+const asHeading = (name: string): string => name.charAt(0).toUpperCase() + name.slice(1);
+
+/** The strip above the logs of one day: "Today  Mar 4". */
+export function LogDayHeader({ date }: { date: DateText }) {
+  const i18n = useTranslator();
+  return (
+    <View accessible role="heading" style={[styles.strip, { backgroundColor: baseColors.grey90 }]}>
+      <Text size="smBold">{asHeading(getDateName(date, i18n))}</Text>
+      <Text size="smRegular" color={baseColors.grey40}>
+        {getDateString(date)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    gap: spacing.s1,
+    paddingHorizontal: commonPadding,
+    paddingVertical: spacing.s1,
+  },
+});

@@ -1,0 +1,1 @@
+export { OverTrackingModal, WithOverTrackingModalBase } from './OverTrackingModal';

@@ -1,0 +1,2 @@
+export { RecentActivityLog, WithRecentActivityLogBase } from './RecentActivityLog';
+export type { RecentActivityLogHandle, RecentActivityLogProps } from './useRecentActivityLog';

@@ -1,0 +1,4 @@
+export {
+  TrackActivityDatepicker,
+  withTrackActivityDatepickerBase,
+} from './TrackActivityDatepicker';

@@ -1,0 +1,63 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+
+import type { ScreenProps } from '@/app/navigationRef';
+import { useAppDispatch, useAppSelector } from '@/app/state';
+import { useTranslator } from '@/app/useTranslator';
+import { actions, selectors, type DateText } from '@/challenges/model';
+import { useCloseOnce } from '@/ui/useCloseOnce';
+
+import { getMonthPages, INITIAL_MONTH_INDEX } from '../MonthCalendar';
+import { useToday } from '../useToday';
+
+export interface TrackActivityDatepickerParams {
+  onDatepickerSubmit: (dates: DateText[]) => void;
+  /** The days that the form has ticked. */
+  checkedOffDates: DateText[];
+}
+
+const MOST_DATES = 7;
+
+export function useTrackActivityDatepicker(props: ScreenProps & TrackActivityDatepickerParams) {
+  const { navigation, onDatepickerSubmit, checkedOffDates } = props;
+  const i18n = useTranslator();
+  const dispatch = useAppDispatch();
+  const today = useToday();
+  const activityLogs = useAppSelector(selectors.getPreparedActivityLogsForAllUnits);
+  const [activeMonthIndex, setActiveMonthIndex] = useState(INITIAL_MONTH_INDEX);
+  const [selectedDates, setSelectedDates] = useState(checkedOffDates);
+  const close = useCloseOnce(navigation);
+
+  const calendarData = useMemo(() => getMonthPages(today), [today]);
+  const firstDay = calendarData[0]!.month;
+  useEffect(() => {
+    // The sheet draws first.
+    const timer = setTimeout(() => dispatch(actions.getActivityLogsExtended(firstDay, today)), 0);
+    return () => clearTimeout(timer);
+  }, [dispatch, firstDay, today]);
+
+  const trackedDates = useMemo(() => new Set(activityLogs.map(({ date }) => date)), [activityLogs]);
+
+  return {
+    calendarData,
+    today,
+    trackedDates,
+    selectedDates,
+    selectedText: `${selectedDates.length} ${i18n.t('selected')}`,
+    areMaxDaysSelected: selectedDates.length >= MOST_DATES,
+    isLeftArrowHidden: activeMonthIndex === 0,
+    isRightArrowHidden: activeMonthIndex === INITIAL_MONTH_INDEX,
+    onSwitchMonths: setActiveMonthIndex,
+    onDatePress: useCallback(
+      (date: DateText) =>
+        setSelectedDates((dates) => {
+          if (dates.includes(date)) return dates.filter((one) => one !== date);
+          return dates.length >= MOST_DATES ? dates : [...dates, date];
+        }),
+      [],
+    ),
+    dismissModal: () => void close(),
+    onSubmit: () => {
+      if (close()) onDatepickerSubmit(selectedDates);
+    },
+  };
+}

@@ -1,0 +1,2 @@
+export type { CheckboxInfo } from './checkboxes';
+export { TrackActivityForm, withTrackActivityFormBase } from './TrackActivityForm';

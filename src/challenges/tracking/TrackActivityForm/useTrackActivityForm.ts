@@ -1,0 +1,139 @@
+import { useMemo, useRef, useState } from 'react';
+
+import { ALERT_TIMEOUT, TOAST_TYPES } from '@/app/constants';
+import { selectors as core } from '@/app/core';
+import { navigateFrom, type ScreenProps } from '@/app/navigationRef';
+import { addToast } from '@/app/requests';
+import { ROUTES } from '@/app/routes';
+import { useAppDispatch, useAppSelector } from '@/app/state';
+import { tracker } from '@/app/tracker';
+import { useTranslator } from '@/app/useTranslator';
+import { actions, selectors, type ActivityToTrack, type DateText } from '@/challenges/model';
+
+import type { ChosenActivity } from '../ChooseActivityList';
+import { closeScreen } from '../closeScreen';
+import { MINIMUM_QUANTITY_VALUE, readQuantity, withPoint } from '../quantity';
+import { takeRefusal } from '../refusal';
+import { useToday } from '../useToday';
+import { shouldShowWarning } from '../warning';
+
+import { getCheckboxesInfo, getLastDays, pickDays, type DayEntry } from './checkboxes';
+
+const TRACK_KEY = 'calendar';
+
+const isFilled = ({ checked, value }: DayEntry) => checked && value.trim() !== '';
+
+export function useTrackActivityForm({ navigation, route }: ScreenProps) {
+  const i18n = useTranslator();
+  const dispatch = useAppDispatch();
+  const today = useToday();
+  const onlyMeFilter = useAppSelector(core.getOnlyMeFilter)?.filterId;
+  const isLoading = useAppSelector((state) => selectors.isTracking(state, TRACK_KEY));
+  const [selectedActivity, setSelectedActivity] = useState<ChosenActivity | null>(null);
+  /** Nothing until the member has touched a day. */
+  const [entries, setEntries] = useState<DayEntry[] | null>(null);
+
+  const checkboxes = useMemo(
+    () => (selectedActivity ? getCheckboxesInfo(entries ?? getLastDays(), i18n) : []),
+    // A form that stays open over midnight names its days anew.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+    [selectedActivity, entries, i18n, today],
+  );
+  const hasAnyValues = checkboxes.some((row) => row.checked && readQuantity(row.value) > 0);
+  const inputUnit = selectedActivity?.unitName || getSingular(selectedActivity);
+
+  const dismissModal = () => closeScreen({ navigation, route });
+
+  const isSent = useRef(false);
+  const submit = async (activities: ActivityToTrack[]) => {
+    if (isSent.current) return;
+    isSent.current = true;
+    tracker.logEvent('TrackActivityForm_Submit', { qty_days_tracked: activities.length });
+    const isStored = await dispatch(
+      actions.trackActivity(TRACK_KEY, activities, onlyMeFilter, false, false, false),
+    );
+    if (!isStored && dispatch(takeRefusal(TRACK_KEY, ALERT_TIMEOUT))) isSent.current = false;
+    else dismissModal();
+  };
+
+  const prepareAndTrackActivity = () => {
+    if (!selectedActivity) return;
+    const activities = checkboxes.filter(isFilled).map(({ date, value }) => {
+      return { ...selectedActivity, date, quantity: withPoint(value) };
+    });
+    if (activities.some(({ quantity }) => Number(quantity) < MINIMUM_QUANTITY_VALUE)) {
+      const message = i18n.t('createChallenge.quantityMinimum.message', {
+        quantity: MINIMUM_QUANTITY_VALUE,
+      });
+      dispatch(addToast(TOAST_TYPES.INFO, undefined, message, i18n.t('unable_to_track')));
+      return;
+    }
+    if (checkboxes.some((row) => shouldShowWarning(row, selectedActivity.unitPoints))) {
+      const submitFunc = () => {
+        tracker.logEvent('Activity_Overtracking_Confirm');
+        void submit(activities);
+      };
+      navigateFrom(navigation, ROUTES.overTrackingModal(), {
+        submitFunc,
+        checkboxes,
+        selectedActivity,
+        inputUnit,
+      });
+      return;
+    }
+    void submit(activities);
+  };
+
+  const onCloseModal = () => {
+    if (isLoading) return;
+    if (!hasAnyValues) {
+      dismissModal();
+      return;
+    }
+    navigation.push(ROUTES.infoModal(), {
+      title: i18n.t('trackActivity.discardChanges'),
+      text: i18n.t('trackActivity.discardMessage'),
+      isButtonVisible: false,
+      buttons: [
+        { text: i18n.t('trackActivity.discard'), isDangerText: true, onPress: dismissModal },
+        { text: i18n.t('button_cancel') },
+      ],
+    });
+  };
+
+  const change = (dateString: string, toNew: (entry: DayEntry) => Partial<DayEntry>) =>
+    setEntries(
+      checkboxes.map(({ date, value, checked, dateString: own }) => {
+        const entry = { date, value, checked };
+        return own === dateString ? { ...entry, ...toNew(entry) } : entry;
+      }),
+    );
+
+  return {
+    selectedActivity,
+    selectFieldValue: selectedActivity
+      ? `${selectedActivity.activityName} (${selectedActivity.unitName})`
+      : '',
+    checkboxes,
+    checkedOffDates: checkboxes.filter(({ checked }) => checked).map(({ date }) => date),
+    hasAnyValues,
+    inputUnit,
+    isLoading,
+    dismissModal,
+    onCloseModal,
+    prepareAndTrackActivity,
+    onSelectActivity: (activity: ChosenActivity) => {
+      setSelectedActivity(activity);
+      setEntries(null);
+    },
+    onDatepickerSubmit: (dates: DateText[]) => setEntries(pickDays(checkboxes, dates)),
+    onCheckboxPress: (dateString: string) =>
+      change(dateString, ({ checked }) => ({ checked: !checked })),
+    onChangeInputValue: (dateString: string) => (value: string) => {
+      if (!Number.isNaN(readQuantity(value))) change(dateString, () => ({ value }));
+    },
+  };
+}
+
+const getSingular = (activity: ChosenActivity | null) =>
+  (activity && 'unitSingular' in activity && activity.unitSingular) || '';

@@ -1,0 +1,16 @@
+const DECIMAL = /^[+-]?(\d+\.?\d*|\.\d+)$/;
+
+/** A quantity with the point that the platform reads; French and German keypads offer a comma. */
+export const withPoint = (text: string): string => text.trim().replace(',', '.');
+
+/** What a member has typed, as a number: nothing is 0, and what is no number is NaN. */
+export function readQuantity(text: string): number {
+  const digits = withPoint(text);
+  if (!digits) return 0;
+  return DECIMAL.test(digits) ? Number(digits) : NaN;
+}
+
+/** The smallest quantity that can be tracked. */
+export const MINIMUM_QUANTITY_VALUE = 1;
+/** The characters that a quantity field takes. */
+export const UNIT_FIELD_LENGTH = 5;

@@ -1,0 +1,16 @@
+import { WARNING_POINTS_NUMBER } from '@/app/constants';
+import type { NumberOrText } from '@/challenges/model';
+
+import { readQuantity } from './quantity';
+
+/** Whether a quantity is worth so many points that the member has to confirm it. */
+export const isOverTracked = (quantity: NumberOrText, unitPoints?: NumberOrText): boolean =>
+  readQuantity(String(quantity)) * Number(unitPoints) >= WARNING_POINTS_NUMBER;
+
+interface DayRow {
+  checked: boolean;
+  value: string;
+}
+
+export const shouldShowWarning = (row: DayRow, unitPoints?: NumberOrText): boolean =>
+  row.checked && isOverTracked(row.value, unitPoints);

@@ -1,0 +1,31 @@
+// The same in every language. `require` spares the compiler the type of each text.
+const texts: Record<string, string> = {
+  ...require('./core.json'),
+  ...require('./session.json'),
+  ...require('./kit.json'),
+  ...require('./access.json'),
+  ...require('./tours.json'),
+  ...require('./challengeModel.json'),
+  ...require('./tracking.json'),
+  ...require('./challengeCards.json'),
+  ...require('./challengeLists.json'),
+  ...require('./challengeDetails.json'),
+  ...require('./challengeCreation.json'),
+  ...require('./home.json'),
+  ...require('./feed.json'),
+  ...require('./social.json'),
+  ...require('./points.json'),
+  ...require('./rewards.json'),
+  ...require('./devices.json'),
+  ...require('./notifications.json'),
+  ...require('./onboarding.json'),
+  ...require('./wellbeing.json'),
+  ...require('./content.json'),
+  ...require('./events.json'),
+  ...require('./communities.json'),
+  ...require('./people.json'),
+  ...require('./settings.json'),
+  ...require('./spare.json'),
+};
+
+export default texts;
