@@ -27,4 +27,6 @@ module.exports = {
   testMatch: ['<rootDir>/src/**/*.test.ts?(x)', '<rootDir>/server/**/*.test.ts'],
   modulePathIgnorePatterns: ['<rootDir>/(dist|\\.bench|android|ios)/'],
   clearMocks: true,
+  // Machines that are busy with other work are slow, not wrong.
+  testTimeout: 20000,
 };

@@ -94,10 +94,13 @@ test('a changed password ends the session, and signs in', async () => {
   // Under its field, and in the toast.
   await page.getByText('Incorrect password. Please try again.').nth(1).waitFor();
   await fill('currentPassword', member.password);
+  await page.clock.install();
   await submit.click();
 
   await page.getByText('Password updated').waitFor();
-  await page.getByTestId('welcome:id/signin').waitFor({ timeout: 8000 });
+  // For so long the member can read that.
+  await page.clock.fastForward(5000);
+  await page.getByTestId('welcome:id/signin').waitFor();
   await signIn(page, { ...member, password: 'walk further' });
   assert.deepEqual(errors, []);
 });

@@ -20,7 +20,9 @@ before(async () => {
 });
 after(() => stage.close());
 
-const createMember = () => stage.control<Member>('POST', 'members', {});
+/** A member so new that the app doesn't ask for a rating. */
+const createMember = () =>
+  stage.control<Member>('POST', 'members', { dateRegistered: Math.floor(Date.now() / 1000) });
 const track = ({ userId }: Member, logs: object[]) =>
   stage.control<ActivityLogEntry[]>('POST', `members/${userId}/activity_logs`, { logs });
 
@@ -44,8 +46,10 @@ async function openCalendar(page: Page): Promise<void> {
 const openDay = (page: Page, day: string) => page.getByTestId(`calendarDay:id/${day}`).click();
 
 async function enter(page: Page, quantity: string): Promise<void> {
-  await page.getByTestId('activityTracking:id/quantity').fill(quantity);
+  const field = page.getByTestId('activityTracking:id/quantity');
+  await field.fill(quantity);
   await page.getByTestId('activityTracking:id/track').click();
+  await field.waitFor({ state: 'detached' });
 }
 
 async function add(page: Page, activity: string, quantity: string): Promise<void> {
@@ -55,11 +59,14 @@ async function add(page: Page, activity: string, quantity: string): Promise<void
   await enter(page, quantity);
 }
 
-const press = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
+const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).last().click();
 
 /** Swipes the row of a text to the left as far as its button, and presses that. */
 async function swipeAway(page: Page, row: Locator): Promise<void> {
   const { width } = page.viewportSize()!;
+  // A new row slides in first.
+  await page.waitForTimeout(500);
   const { y } = (await row.boundingBox())!;
   await page.mouse.move(width - 80, y + 5);
   await page.mouse.down();
@@ -150,27 +157,25 @@ test('the log shows every day to its end, though a page fails and a log is remov
   await rowOf(ids[2]!).getByText('30 min').waitFor();
   await stage.control('POST', 'faults', { client, path: 'offset=', status: 503, times: 1 });
   await swipeAway(page, rowOf(ids[2]!));
-  await press(page, 'I understand this cannot be undone');
+  await page.getByText('I understand this cannot be undone').click();
   await press(page, 'Remove activity');
   await rowOf(ids[2]!).waitFor({ state: 'detached' });
 
-  const seen = new Set<string>();
-  const last = rowOf(ids.at(-2)!);
-  for (let step = 0; step < 200 && !(await last.isVisible()); step += 1) {
-    const rows = page.locator('[data-testid^="activityLogItem:id/"]');
-    const shown = await rows.evaluateAll((all) =>
-      all.map((row) => row.getAttribute('data-testid')!),
-    );
-    shown.forEach((id) => seen.add(id));
-    const retry = page.getByTestId('loadingFailed:id/retry');
+  const seen = new Set<number>();
+  const rows = page.locator('[data-testid^="activityLogItem:id/"]');
+  const retry = page.getByTestId('loadingFailed:id/retry');
+  await page.mouse.move(200, 400);
+  for (let step = 0; step < 200 && !seen.has(ids.at(-2)!); step += 1) {
+    const shown = await rows.evaluateAll((all) => all.map((row) => row.dataset.testid!));
+    shown.forEach((id) => seen.add(Number(id.split('/')[1])));
     if (await retry.isVisible()) await retry.click();
-    await page.mouse.move(200, 400);
     await page.mouse.wheel(0, 700);
     await page.waitForTimeout(60);
   }
-  assert.ok(await last.isVisible());
-  const missing = ids.filter((id) => id !== ids[2] && !seen.has(`activityLogItem:id/${id}`));
-  assert.ok(missing.length <= 6, `not shown: ${missing.join()}`);
+  assert.deepEqual(
+    ids.filter((id) => !seen.has(id)),
+    [ids[2]],
+  );
   assert.deepEqual(errors, []);
 });
 

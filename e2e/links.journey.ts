@@ -118,3 +118,17 @@ test('an app that is too old asks for its update, and again after a step back', 
   await prompt.waitFor();
   assert.deepEqual(errors, []);
 });
+
+test('a screen that is first opened offline waits for the connection', async () => {
+  const { context, page, errors } = await openPhone(stage);
+  await signIn(page);
+  await context.setOffline(true);
+  await deliver(page, 'tavlinlabs://user/accounts');
+  const retry = page.getByText('Retry', { exact: true });
+  await retry.click();
+  await context.setOffline(false);
+  await retry.click();
+  await page.getByText('Manage linked accounts').waitFor();
+  await retry.waitFor({ state: 'detached' });
+  assert.deepEqual(errors, []);
+});

@@ -50,7 +50,8 @@ const findMember = async (userId: number) => stage.control<Member>('GET', `membe
 test('a new member registers, confirms the address by the mail, and is in', async () => {
   const client = 'new-member';
   const { page, errors } = await openPhone(stage, { client });
-  await page.getByTestId('welcome:id/signup').click();
+  // Pressed twice, as many people do, it opens one screen.
+  await page.getByTestId('welcome:id/signup').dblclick();
   await enterCode(page, 'nowhere');
   await page.getByText('Program not found').waitFor();
   await enterCode(page, 'northwind');

@@ -135,7 +135,7 @@ test('the form leaves with the choice of an activity, whichever way the member g
   const { page, errors } = await openPhone(stage, { client: 'back' });
   await signIn(page);
   const search = page.getByTestId('chooseActivity:id/search');
-  const ways = [() => page.getByLabel('headerRight').last().click(), () => page.goBack()];
+  const ways = [() => page.getByTestId('headerRight').last().click(), () => page.goBack()];
   for (const goBack of [...ways, ...ways]) {
     await page.getByTestId('open:id/trackActivityForm').click();
     await search.waitFor();

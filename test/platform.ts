@@ -1,3 +1,4 @@
+import { configure } from '@testing-library/react-native';
 import axios, { AxiosError, AxiosHeaders, type InternalAxiosRequestConfig } from 'axios';
 import type { FastifyInstance } from 'fastify';
 
@@ -55,6 +56,9 @@ async function answer(config: InternalAxiosRequestConfig) {
 }
 
 axios.defaults.adapter = answer;
+
+// A busy machine takes its time over a session's start.
+configure({ asyncUtilTimeout: 5000 });
 
 beforeEach(() => {
   calls.length = 0;

@@ -11,6 +11,12 @@ export type Words = string | Record<Language, string>;
 export const say = (words: Words, language: Language): string =>
   typeof words === 'string' ? words : words[language];
 
+/**
+ * The name by which challenges and logs tell their category, whatever the language: in lower case it is the
+ * slug. What members read of a category comes with the catalogue.
+ */
+export const keyOf = ({ name }: Category): string => say(name, 'en');
+
 /** The language of an answer, by what a request accepts. */
 export const languageOf = (accepted = ''): Language => (/^fr/i.test(accepted) ? 'fr' : 'en');
 

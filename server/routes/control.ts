@@ -21,6 +21,11 @@ export function registerControl({ page, world }: Platform): void {
     world.endSessionsOf(member);
     return {};
   });
+  page('POST', 'control/programs/:subdomain', ({ body, params }) => {
+    const program = world.findProgram((params as { subdomain: string }).subdomain);
+    if (!program) throw notFound('program');
+    return Object.assign(program, body);
+  });
   page('POST', 'control/invited', ({ body }) => {
     const { email, companyId } = requireFields(body, 'email', 'companyId');
     world.invited.push({ email, companyId: Number(companyId) });

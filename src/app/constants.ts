@@ -144,7 +144,7 @@ export const ENTITIES_ACTIVE_TAB = {
 } as const;
 
 /** Header options that bring back the platform's own bottom shadow. */
-export const DEFAULT_NAVBAR_BORDER = { headerStyle: { shadowColor: undefined } };
+export const DEFAULT_NAVBAR_BORDER = { headerShadowVisible: true };
 
 export const CSS_CLASSES = {
   customCarousel: 'custom-carousel',

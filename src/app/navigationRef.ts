@@ -1,4 +1,4 @@
-import { createNavigationContainerRef } from '@react-navigation/native';
+import { createNavigationContainerRef, StackActions } from '@react-navigation/native';
 
 export type RouteParams = Record<string, unknown>;
 
@@ -34,6 +34,11 @@ export function navigate(name: string, params?: RouteParams): void {
 
 export function goBack(): void {
   if (isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+}
+
+/** Closes every screen above the first one. */
+export function popToTop(): void {
+  if (isReady() && navigationRef.canGoBack()) navigationRef.dispatch(StackActions.popToTop());
 }
 
 /** The same from a screen: an open screen of that name is returned to, not opened once more. */

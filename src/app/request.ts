@@ -1,4 +1,4 @@
-import { validateError, type RequestTypes, type ToastRequest } from './requests';
+import { validateError, type RequestError, type RequestTypes, type ToastRequest } from './requests';
 import type { AppThunk } from './state';
 
 interface RequestOptions<D> {
@@ -7,7 +7,8 @@ interface RequestOptions<D> {
   /** What the reducer gets of the answer; {data} when left out. */
   toPayload?: (data: D) => Record<string, unknown>;
   toast?: ToastRequest;
-  errorToast?: ToastRequest;
+  /** May depend on the failure; without a toast nobody is told. */
+  errorToast?: ToastRequest | ((error: RequestError) => ToastRequest | undefined);
   isErrorStore?: boolean;
   /** Hands a failure on to the caller after it has been reported. */
   isThrowing?: boolean;
@@ -24,19 +25,19 @@ export const request =
     options: RequestOptions<D> = {},
   ): AppThunk<Promise<D | undefined>> =>
   async (dispatch) => {
-    const { requestId, toPayload = (data: D) => ({ data }), toast, errorToast } = options;
+    const { requestId, toPayload = (data: D) => ({ data }) } = options;
     dispatch({ type: types.REQUEST, payload: requestId ? { requestId } : undefined });
     try {
       const { data } = await call();
-      dispatch({ type: types.SUCCESS, payload: { ...toPayload(data), requestId, toast } });
+      const payload = { ...toPayload(data), requestId, toast: options.toast };
+      dispatch({ type: types.SUCCESS, payload });
       return data;
     } catch (failure) {
-      validateError(failure, (error) => {
-        dispatch({
-          type: types.ERROR,
-          payload: { error, requestId, toast: errorToast, isErrorStore: options.isErrorStore },
-        });
-        if (options.isThrowing) throw error;
+      validateError(failure as RequestError, (error) => {
+        const { errorToast, isErrorStore, isThrowing } = options;
+        const toast = typeof errorToast === 'function' ? errorToast(error) : errorToast;
+        dispatch({ type: types.ERROR, payload: { error, requestId, toast, isErrorStore } });
+        if (isThrowing) throw error;
       });
       return undefined;
     }

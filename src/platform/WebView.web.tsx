@@ -53,8 +53,9 @@ export function WebView(props: WebViewProps) {
   }, [onMessage]);
 
   // Scripts run without the app's origin, so a page never reaches the stored session.
+  // While its screen still slides in, a page has loaded and has no size.
   const script = injectedJavaScript
-    ? `<script>addEventListener('load', () => { ${injectedJavaScript} })</script>`
+    ? `<script>addEventListener('load', () => requestAnimationFrame(() => { ${injectedJavaScript} }))</script>`
     : '';
   return (
     <iframe

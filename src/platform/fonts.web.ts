@@ -1,5 +1,11 @@
 import { loadAsync } from 'expo-font';
 
+const ICONS = ['Phosphor', 'Phosphor-Light', 'Phosphor-Fill'];
+
+// A browser fetches a font with its first letter. An icon that comes up offline would be an empty box.
+const loadIcons = () =>
+  ICONS.forEach((family) => void document.fonts.load(`1em ${family}`).catch(() => {}));
+
 /** Loads the fonts that a phone build embeds; text shows in a system font until they are there. */
 export const loadFonts = (): void =>
   void loadAsync({
@@ -10,7 +16,7 @@ export const loadFonts = (): void =>
     'Phosphor-Light': require('@phosphor-icons/web/src/light/Phosphor-Light.woff2'),
     'Phosphor-Fill': require('@phosphor-icons/web/src/fill/Phosphor-Fill.woff2'),
     icomoon: require('../../assets/glyphs/icomoon.ttf'),
-  });
+  }).finally(loadIcons);
 
 /** The system's own font, which has the letters of every language. */
 export const systemFont: string | undefined =

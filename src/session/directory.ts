@@ -53,14 +53,14 @@ export async function queryDirectoryInternal(
   dispatch: AppDispatch,
   kind: 'user' | 'program',
   key: string,
-): Promise<unknown> {
+): Promise<RequestError | undefined> {
   const { environment } = global.systemEnvironment;
   const own = (lastLookup += 1);
   dispatch({ type: types.QUERY_GLOBAL_DIRECTORY.REQUEST });
   try {
     const { data } = await service.queryDirectory(kind, environment, key);
     const found = { environment, ...(data as object) };
-    if (!isSystemEnvironment(found)) throw { message: 'The directory gave no usable address' };
+    if (!isSystemEnvironment(found)) throw { message: '' };
     dispatch({ type: types.QUERY_GLOBAL_DIRECTORY.SUCCESS });
     // Of look-ups that overlap, the newest decides.
     if (own === lastLookup) {
@@ -70,7 +70,7 @@ export async function queryDirectoryInternal(
     return undefined;
   } catch (failure) {
     dispatch({ type: types.QUERY_GLOBAL_DIRECTORY.ERROR });
-    return failure;
+    return failure as RequestError;
   }
 }
 

@@ -1,5 +1,5 @@
 import axios, {
-  AxiosHeaders,
+  AxiosError,
   isAxiosError,
   type AxiosResponse,
   type InternalAxiosRequestConfig,
@@ -14,7 +14,7 @@ import { i18n, t } from '@/i18n';
 import { Platform } from '@/platform/os';
 import { canSetUserAgent } from '@/platform/userAgent';
 
-export const DEFAULT_TIMEOUT = 45000;
+const DEFAULT_TIMEOUT = 45000;
 const SIGNED_OUT_ALERT_DELAY = 3000;
 
 /** Paths on a programme's host that are sent without a session. */
@@ -43,8 +43,7 @@ export const hasEnded = (token: string): boolean => token !== '' && token !== gl
 const isApi = (url = '') => url.startsWith(getBaseUrl('')) || url.startsWith(getBaseUrl('', true));
 
 /** Decides by a request's address who gets the token and the common headers. */
-export function prepareRequest(config: InternalAxiosRequestConfig): InternalAxiosRequestConfig {
-  config.headers ??= new AxiosHeaders();
+function prepareRequest(config: InternalAxiosRequestConfig): InternalAxiosRequestConfig {
   const url = config.url ?? '';
   if (url.startsWith(getLoginUrl(''))) return addCommonHeaders(config);
   if (!isApi(url)) return config;
@@ -64,10 +63,11 @@ const isBody = (data: unknown): data is ErrorBody => typeof data === 'object' &&
  * A failure as the app keeps it. The client's own record also holds the request, password and token
  * included, which must reach neither the state nor a log.
  */
-export function toRequestError(error: unknown): RequestError {
-  const { message } = error as Error;
+function toRequestError(error: unknown): RequestError {
+  const { message, code } = error as AxiosError;
   const response = isAxiosError(error) ? error.response : undefined;
-  if (!response) return { message };
+  // "Network Error" is English and says little: without a message the app has its own words.
+  if (!response) return { message: code === AxiosError.ERR_NETWORK ? '' : message };
   // A proxy's page of HTML says nothing that a member could read.
   const data = isBody(response.data) ? response.data : null;
   return { message, response: { status: response.status, data } };
@@ -110,7 +110,7 @@ axios.interceptors.response.use(undefined, takeFailure);
 
 /** A client of its own for requests that need neither token nor guard. */
 export const createPlainClient = () => {
-  const client = axios.create({ timeout: DEFAULT_TIMEOUT });
+  const client = axios.create();
   client.interceptors.response.use(undefined, (error) => Promise.reject(toRequestError(error)));
   return client;
 };

@@ -45,6 +45,14 @@ test('an address tells how its owner signs in', async () => {
   expect(asked('login_info').at(-3)!.url).toContain('?email=one%2Btwo%2Bthree%40northwind.example');
 });
 
+test('while the directory is down nobody hears that their address is unknown', async () => {
+  const store = createStore();
+  await control('POST', 'faults', { path: 'localhost:4010/user/', status: 503, times: 1 });
+  await store.dispatch(actions.checkEmailRegistrationStatus('demo@northwind.example'));
+  expect(selectors.getLogin(store.getState()).registrationStatus).toBe('');
+  expect(toastOf(store)).toMatchObject({ type: 'danger', title: 'Log in' });
+});
+
 test('a new member registers, chooses a place, proves their address and is in', async () => {
   const email = 'robin.vale@northwind.example';
   await control('POST', 'invited', { email, companyId: 1 });

@@ -43,6 +43,11 @@ function statusOf(answer: service.RegistrationCheck, ssoAddress: string): string
 /** The address as it stands in a query. */
 const normalise = (email: string): string => encodeURIComponent(email.trim().toLowerCase());
 
+const checkFailed = (error: unknown): PlainAction => ({
+  type: types.CHECK_EMAIL_REGISTRATION_STATUS.ERROR,
+  payload: { error, toast: { title: t('signin') } },
+});
+
 const checkEmailRegistrationStatusInternal =
   (email: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -56,8 +61,7 @@ const checkEmailRegistrationStatusInternal =
       }
       dispatch(checked(statusOf(data, ssoAddress), ssoAddress));
     } catch (error) {
-      const toast = { title: t('signin') };
-      dispatch({ type: types.CHECK_EMAIL_REGISTRATION_STATUS.ERROR, payload: { error, toast } });
+      dispatch(checkFailed(error));
     }
   };
 
@@ -69,7 +73,9 @@ export const checkEmailRegistrationStatus =
       dispatch({ type: types.CHECK_EMAIL_REGISTRATION_STATUS.REQUEST });
       const failure = await queryDirectoryInternal(dispatch, 'user', userKey(email));
       if (failure) {
-        dispatch(checked(USER_REGISTRATION_STATUS.notFound));
+        // Only a directory that answers can say that it doesn't know an address.
+        const { status = 500 } = failure.response ?? {};
+        dispatch(status < 500 ? checked(USER_REGISTRATION_STATUS.notFound) : checkFailed(failure));
         return;
       }
     }

@@ -21,7 +21,7 @@ import { eject, hasGuard, setIntercept401Unauthorized } from './http';
 import { getCompanyProgramName, getCompanySubdmain, getLoginStatus } from './selectors';
 import * as service from './service';
 import { _setLoginStatus, logout, logoutInternal } from './signOut';
-import { updateUserSSOInfo } from './ssoDetails';
+import { clearUserSSOInfo, updateUserSSOInfo } from './ssoDetails';
 import { getCompanyConfiguration } from './tenant';
 import type { AuthState, LoginInfo } from './types';
 
@@ -201,6 +201,8 @@ export const loginInternal =
   async (dispatch) => {
     const isNewest = beginSignIn();
     dispatch(startLogin());
+    // Whoever came in by a sign-on before, and stopped, may be somebody else.
+    dispatch(clearUserSSOInfo());
     if (credentials.ssotype) dispatch(updateUserSSOInfo(credentials));
     try {
       const { data } = await service.login(credentials);

@@ -1,4 +1,5 @@
 import { actions as coreActions, selectors as core } from '@/app/core';
+import { popToTop } from '@/app/navigationRef';
 import { global } from '@/app/session';
 import type { AppThunk } from '@/app/state';
 import { Storage } from '@/app/storage';
@@ -83,6 +84,7 @@ export const logout =
 export const restartApp = (): AppThunk => (dispatch) => {
   dispatch(_setLoginStatus(LOGIN_STATUSES.stateReset));
   dispatch(_setLoginStatus(LOGIN_STATUSES.loggedOut));
+  popToTop();
 };
 
 export const logoutUserAgeError = (): AppThunk => (dispatch) => {

@@ -123,6 +123,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: spacing.s3,
     borderTopRightRadius: spacing.s3,
     backgroundColor: baseColors.white,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   row: {

@@ -63,11 +63,9 @@ interface Params {
   currentStep?: Step;
 }
 
-const WithAppRatingAlertsBase = withLogic(
-  ({ currentStep, route }: Params & Partial<RouteScreenProps>) => ({
-    currentStep: currentStep ?? (route?.params as Params | undefined)?.currentStep ?? ENJOYING,
-  }),
-);
+const WithAppRatingAlertsBase = withLogic(({ currentStep, route }: Params & RouteScreenProps) => ({
+  currentStep: currentStep ?? (route?.params as Params | undefined)?.currentStep ?? ENJOYING,
+}));
 
 function Buttons({ step, navigation }: { step: Step; navigation: AppNavigation }) {
   const i18n = useTranslator();
@@ -148,7 +146,7 @@ function AppRatingAlertsView({
 }
 
 /** Asks whether the member likes the app, then for a rating or for what is wrong. */
-export const AppRatingAlerts = WithAppRatingAlertsBase(AppRatingAlertsView as never);
+export const AppRatingAlerts = WithAppRatingAlertsBase(AppRatingAlertsView);
 
 const styles = StyleSheet.create({
   body: { marginTop: spacing.s5, marginBottom: spacing.s5, paddingHorizontal: spacing.s3 },

@@ -89,7 +89,8 @@ const styles = StyleSheet.create({
     padding: spacing.s3,
     borderBottomWidth: 1,
   },
-  hidden: { padding: spacing.s2, borderRadius: spacing.s7 },
+  // Larger than a picture by its rim, which must not push the texts aside.
+  hidden: { padding: spacing.s2, marginHorizontal: -2, borderRadius: spacing.s7 },
   texts: { flex: 1, marginLeft: spacing.s3 },
   description: { paddingRight: spacing.s3, paddingTop: spacing.s0 },
   inviter: { flexDirection: 'row', alignItems: 'center', paddingTop: spacing.s0 },

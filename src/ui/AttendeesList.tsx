@@ -1,5 +1,5 @@
 import { memo, useCallback, type ReactElement } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { withLogic } from '@/app/logic';
 import { navigateFrom, type AppNavigation } from '@/app/navigationRef';
@@ -8,6 +8,7 @@ import { useTranslator } from '@/app/useTranslator';
 import { baseColors, containerStyle } from '@/theme';
 
 import { EmptyListSimple } from './EmptyListSimple';
+import { List } from './List';
 import { ListLoading } from './ListLoading';
 
 export interface Attendee {
@@ -50,13 +51,10 @@ const Joined = WithAttendeesListBase(function AttendeesList(props) {
   );
   return (
     <View style={[containerStyle.containerHeight, styles.screen]}>
-      <FlatList
+      <List
         data={members}
         keyExtractor={getKey}
         renderItem={renderItem}
-        showsVerticalScrollIndicator={false}
-        initialNumToRender={12}
-        windowSize={11}
         onEndReached={() => loadMore()}
         onEndReachedThreshold={0.1}
         ListFooterComponent={isLoading ? <ListLoading /> : null}

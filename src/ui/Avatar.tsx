@@ -18,6 +18,7 @@ import { removeEmojiFromText } from '@/app/utils/validation';
 import { baseColors, fontFaces, spacing } from '@/theme';
 
 import { Image as KitImage, type ImageProps } from './Image';
+import { reachBeyond } from './press';
 import { Text } from './Text';
 
 /** Diameters in points. */
@@ -146,7 +147,7 @@ function AvatarView(props: ViewProps) {
     <Pressable
       accessibilityRole="imagebutton"
       accessibilityLabel={props.fullName.trim() || undefined}
-      hitSlop={Math.max(0, (44 - SIZES[props.size]) / 2)}
+      hitSlop={reachBeyond(SIZES[props.size])}
       onPress={press}
       style={({ pressed }) => pressed && styles.pressed}
     >

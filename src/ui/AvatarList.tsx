@@ -20,6 +20,7 @@ import { baseColors, spacing } from '@/theme';
 import { Avatar, type AvatarSize } from './Avatar';
 import { Icon } from './Icon';
 import { Image } from './Image';
+import { dimmed } from './press';
 import { Text } from './Text';
 
 /** A person, a team, a goal or an achievement, as the server's lists hold them. */
@@ -149,7 +150,7 @@ function AvatarListView(props: ViewProps) {
       accessibilityRole="button"
       hitSlop={spacing.s1}
       onPress={onPress}
-      style={({ pressed }) => [styles.list, props.mainContainerStyle, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.list, props.mainContainerStyle, pressed && dimmed]}
     >
       {content}
     </Pressable>
@@ -168,5 +169,4 @@ const styles = StyleSheet.create({
   backing: { borderRadius: spacing.s5 / 2 },
   picture: { width: spacing.s5, height: spacing.s5, zIndex: 1, overflow: 'visible' },
   goal: { borderWidth: 1, borderRadius: spacing.s5 },
-  pressed: { opacity: 0.6 },
 });

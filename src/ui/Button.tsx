@@ -11,8 +11,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { appFonts, baseColors, quarnColor, spacing } from '@/theme';
+import { appFonts, baseColors, commonPadding, quarnColor, spacing } from '@/theme';
 
+import { dimmed, reachBeyond, SMALLEST_TARGET } from './press';
 import { Text } from './Text';
 
 export type ButtonKind =
@@ -92,7 +93,8 @@ const SIZES: Record<ButtonSize, { height: number; padding: number; font: TextSty
   medium: { height: 44, padding: spacing.s4, font: appFonts.mdMedium },
   large: { height: 52, padding: spacing.s5, font: appFonts.mdMedium },
 };
-const SMALLEST_TARGET = 44;
+// With the border, the margin of the screen below the navigation bar.
+const NAVIGATION_PADDING = commonPadding - 1;
 const FADE_IN = 400;
 
 /** Draws its content in slowly, each time that `mark` changes. */
@@ -105,7 +107,11 @@ function FadeIn({ mark, children }: { mark: unknown; children: ReactNode }) {
   return <Animated.View style={{ opacity }}>{children}</Animated.View>;
 }
 
-const isText = (content: ReactNode) => typeof content === 'string' || typeof content === 'number';
+/** A text, also one that markup such as "{count} steps" gives in pieces. */
+const isText = (content: ReactNode): boolean =>
+  typeof content === 'string' ||
+  typeof content === 'number' ||
+  (Array.isArray(content) && content.every(isText));
 
 /** The kit's button. */
 export function Button(props: ButtonProps) {
@@ -125,7 +131,7 @@ export function Button(props: ButtonProps) {
     buttonContent,
     style,
     textStyle,
-    activeOpacity = 0.7,
+    activeOpacity = dimmed.opacity,
     isFadeInText,
     isNavigationButton,
     useQuarnColors: _useQuarnColors,
@@ -140,6 +146,7 @@ export function Button(props: ButtonProps) {
   const look = type === null ? null : lookOf(type ?? 'primary', props);
   const ink = look && { color: look.text };
   const height = isNavigationButton ? SMALLEST_TARGET : size.height;
+  const padding = isNavigationButton ? NAVIGATION_PADDING : size.padding;
 
   const content = label ?? children;
   const drawText = (text: ReactNode) => (
@@ -153,14 +160,14 @@ export function Button(props: ButtonProps) {
     <Pressable
       accessibilityRole="button"
       accessibilityState={{ disabled: isOff, busy: isProcessing }}
-      hitSlop={Math.max(0, (SMALLEST_TARGET - height) / 2)}
-      {...(isProcessing && isText(content) && { accessibilityLabel: String(content) })}
+      hitSlop={reachBeyond(height)}
+      {...(isProcessing && isText(content) && { accessibilityLabel: [content].flat().join('') })}
       {...rest}
       disabled={isOff}
       onPress={onPress}
       style={({ pressed }) => [
         styles.button,
-        { minHeight: height, paddingHorizontal: isNavigationButton ? spacing.s1 : size.padding },
+        { minHeight: height, paddingHorizontal: padding },
         look && { backgroundColor: look.background, borderColor: look.border },
         fullWidth && styles.fullWidth,
         style,

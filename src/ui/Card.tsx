@@ -3,6 +3,8 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 
 import { baseColors, cardBorderRadius, spacing } from '@/theme';
 
+import { dimmed } from './press';
+
 export interface CardProps {
   /** Of the content's box. */
   style?: StyleProp<ViewStyle>;
@@ -21,7 +23,7 @@ export function Card({ style, shadowStyle, children, onPress }: CardProps) {
           testID="card:id/innerCardWrapper"
           accessibilityRole="button"
           onPress={onPress}
-          style={({ pressed }) => [styles.inner, style, pressed && styles.pressed]}
+          style={({ pressed }) => [styles.inner, style, pressed && dimmed]}
         >
           {children}
         </Pressable>
@@ -44,5 +46,4 @@ const styles = StyleSheet.create({
     shadowColor: baseColors.black,
   },
   inner: { flex: 1 },
-  pressed: { opacity: 0.8 },
 });

@@ -11,6 +11,7 @@ import {
 import { baseColors, spacing } from '@/theme';
 
 import { Icon } from './Icon';
+import { dimmed } from './press';
 import { Text } from './Text';
 
 const TYPES = {
@@ -80,7 +81,7 @@ function CheckboxView(props: CheckboxProps) {
         aria-checked={checked}
         hitSlop={spacing.s1}
         onPress={onChange}
-        style={({ pressed }) => [styles.control, props.containerStyle, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.control, props.containerStyle, pressed && dimmed]}
       >
         <View style={styles.glyph}>
           {glyph ? (
@@ -115,7 +116,6 @@ const styles = StyleSheet.create({
     borderColor: baseColors.white,
     backgroundColor: baseColors.white,
   },
-  pressed: { opacity: 0.6 },
   glyph: { width: GLYPH_SIZE, height: GLYPH_SIZE, alignItems: 'center', justifyContent: 'center' },
   label: { flexShrink: 1, marginHorizontal: spacing.s1 },
 });

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 import { useTranslator } from '@/app/useTranslator';
 import { baseColors, spacing } from '@/theme';
 
-import { GlyphButton } from './GlyphButton';
+import { Icon } from './Icon';
 import { Text } from './Text';
 
 export interface ClosableInfoSectionProps {
@@ -27,14 +27,14 @@ export function ClosableInfoSection(props: ClosableInfoSectionProps) {
   const backgroundColor = isLightStyle ? baseColors.contextLightest : baseColors.secondary;
   return (
     <View style={[styles.box, { backgroundColor }, style]}>
-      <GlyphButton
+      <Icon
         name="times"
         type="light"
         size={spacing.s3}
         color={color}
-        label={i18n.t('close')}
+        accessibilityLabel={i18n.t('close')}
         onPress={onClose}
-        style={styles.cross}
+        containerStyle={styles.cross}
       />
       <View style={styles.content}>
         <Text size={isLightStyle ? 'smRegular' : 'smMedium'} color={color}>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { withLogic } from '@/app/logic';
 import { useTranslator } from '@/app/useTranslator';
-import { appFonts, baseColors, commonPadding, spacing } from '@/theme';
+import { appFonts, baseColors, commonPadding, layoutStyle, spacing } from '@/theme';
 
 import { Button } from './Button';
 import { Image, type ImageProps } from './Image';
@@ -56,7 +56,7 @@ export const CreateEntity = WithCreateEntityBase(function CreateEntity(props) {
           />
         </View>
       </View>
-      {separator && <View style={[styles.line, { backgroundColor: baseColors.grey80 }]} />}
+      {separator && <View style={[layoutStyle.separator, styles.line]} />}
     </>
   );
 });
@@ -82,5 +82,5 @@ export const styles = StyleSheet.create({
   subtitle: { marginTop: spacing.s1, textAlign: 'center' },
   button: { marginTop: spacing.s5, minHeight: spacing.s7 },
   buttonText: { ...appFonts.smMedium, paddingHorizontal: spacing.s1 },
-  line: { height: 1, marginHorizontal: commonPadding },
+  line: { marginHorizontal: commonPadding },
 });

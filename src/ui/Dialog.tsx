@@ -44,6 +44,8 @@ const styles = StyleSheet.create({
     inset: 0,
     alignItems: 'center',
     justifyContent: 'center',
+    // A browser's own ring has a style that takes no width.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 });

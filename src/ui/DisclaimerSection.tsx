@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { appFonts, baseColors, spacing } from '@/theme';
 
 import { Icon } from './Icon';
+import { dimmed } from './press';
 import { Text } from './Text';
 
 export interface DisclaimerSectionProps {
@@ -56,7 +57,7 @@ export function DisclaimerSection(props: DisclaimerSectionProps) {
               accessibilityRole="link"
               hitSlop={spacing.s2}
               onPress={linkAction}
-              style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+              style={({ pressed }) => [styles.link, pressed && dimmed]}
             >
               <Text size="mdMedium" color={baseColors.white}>
                 {props.linkMessage}
@@ -79,5 +80,4 @@ const styles = StyleSheet.create({
   title: { lineHeight: appFonts.xlBold.lineHeight },
   lightMessage: { paddingTop: spacing.s0 },
   link: { marginTop: spacing.s2 },
-  pressed: { opacity: 0.6 },
 });

@@ -109,7 +109,7 @@ export function HeaderImageStretchableView({
     <View style={styles.frame}>
       {hasImage && (
         <Animated.View style={[layer, styles.white]}>
-          <Image source={imageSource} resizeMode={imageResizeMode} style={styles.image} />
+          <Image source={imageSource} contentFit={imageResizeMode} style={styles.image} />
         </Animated.View>
       )}
       {drawsImageBackground && (

@@ -3,6 +3,8 @@ import { Pressable, StyleSheet, View, type StyleProp, type TextStyle } from 'rea
 
 import { baseColors, DefaultIconSet, IcoMoon, type GlyphProps } from '@/theme';
 
+import { dimmed, reachBeyond } from './press';
+
 export interface IconProps extends GlyphProps {
   /** A further icon family; without one the general set draws the glyph. */
   iconSet?: string;
@@ -60,8 +62,6 @@ function resolve({ iconSet, type, fill }: IconProps): { Set: Glyph; style?: stri
   return { Set: DefaultIconSet, style: isDescribed ? fill || 'regular' : type };
 }
 
-const SMALLEST_TARGET = 44;
-
 /** What of an icon's style belongs to the letter; the rest places the icon. */
 function splitStyle(style: StyleProp<TextStyle>) {
   const { color, fontSize, ...place } = StyleSheet.flatten(style) ?? {};
@@ -88,9 +88,9 @@ export function Icon(props: IconProps) {
         accessibilityRole="button"
         accessibilityLabel={props.accessibilityLabel}
         testID={props.testID}
-        hitSlop={Math.max(0, (SMALLEST_TARGET - size) / 2)}
+        hitSlop={reachBeyond(size)}
         onPress={onPress}
-        style={({ pressed }) => [place, containerStyle, pressed && styles.pressed]}
+        style={({ pressed }) => [place, containerStyle, pressed && dimmed]}
       >
         {draw({ style: letter, testID: undefined, accessibilityLabel: undefined })}
       </Pressable>
@@ -98,7 +98,3 @@ export function Icon(props: IconProps) {
   }
   return containerStyle ? <View style={containerStyle}>{draw({})}</View> : draw({});
 }
-
-const styles = StyleSheet.create({
-  pressed: { opacity: 0.5 },
-});

@@ -5,6 +5,7 @@ import { withLogic } from '@/app/logic';
 import { baseColors, spacing } from '@/theme';
 
 import { Icon } from './Icon';
+import { dimmed } from './press';
 import { Text } from './Text';
 
 export interface InfoSectionProps {
@@ -47,7 +48,7 @@ export const InfoSection = WithInfoSectionBase(function InfoSection(props) {
             accessibilityRole="button"
             hitSlop={{ top: spacing.s0, bottom: spacing.s3, right: spacing.s3 }}
             onPress={onPress}
-            style={({ pressed }) => [styles.subtitle, pressed && styles.pressed]}
+            style={({ pressed }) => [styles.subtitle, pressed && dimmed]}
           >
             <Text size="smMedium" color={baseColors.secondary}>
               {subtitle}
@@ -76,5 +77,4 @@ const styles = StyleSheet.create({
   icon: { marginTop: spacing.s0 },
   texts: { flex: 1, marginLeft: spacing.s3 },
   subtitle: { marginTop: spacing.s0, minHeight: spacing.s5 },
-  pressed: { opacity: 0.6 },
 });

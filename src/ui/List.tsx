@@ -6,6 +6,8 @@ export const List = <T,>(props: FlatListProps<T>) => (
     showsVerticalScrollIndicator={false}
     keyboardShouldPersistTaps="handled"
     initialNumToRender={12}
+    // Keeps up with the fastest swipe over rows of the usual height.
+    maxToRenderPerBatch={20}
     {...props}
   />
 );

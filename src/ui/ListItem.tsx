@@ -11,6 +11,7 @@ import {
 import { appFonts, baseColors, spacing } from '@/theme';
 
 import { Icon, type IconProps } from './Icon';
+import { dimmed } from './press';
 import { Text, type TextProps } from './Text';
 
 /** An icon told by its name. */
@@ -164,7 +165,7 @@ export function ListItem(props: ListItemProps) {
       style={({ pressed }) => [
         outer,
         pressed && { backgroundColor: underlayColor ?? baseColors.grey85 },
-        pressed && underlayColor !== undefined && styles.pressed,
+        pressed && underlayColor !== undefined && dimmed,
       ]}
     >
       {row}
@@ -180,7 +181,6 @@ ListItem.Chevron = Chevron;
 const styles = StyleSheet.create({
   row: { minHeight: spacing.s10, justifyContent: 'center', padding: spacing.s3 },
   divider: { borderBottomWidth: 1 },
-  pressed: { opacity: 0.6 },
   wrapper: { flexDirection: 'row', alignItems: 'center' },
   content: { flex: 1, gap: 2 },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },

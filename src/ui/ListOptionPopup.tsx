@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { getChevronRight, LIST_OPTION_TYPES } from '@/app/constants';
 import { systemLinks } from '@/platform/links';
-import { appFonts, baseColors, spacing } from '@/theme';
+import { appFonts, baseColors, layoutStyle, spacing } from '@/theme';
 
 import { Icon } from './Icon';
 import { ListItem, type ListItemProps } from './ListItem';
@@ -92,13 +92,7 @@ export function ListOptionPopup(props: ListOptionPopupProps) {
         onPress={() => press(props)}
         {...rowSettings}
       />
-      <View
-        style={[
-          styles.line,
-          { backgroundColor: baseColors.grey80 },
-          props.cutBorder && styles.indented,
-        ]}
-      />
+      <View style={[layoutStyle.separator, props.cutBorder && styles.indented]} />
     </View>
   );
 }
@@ -107,6 +101,5 @@ const styles = StyleSheet.create({
   row: { width: '100%', borderBottomWidth: 0 },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
   titleText: { flex: 1 },
-  line: { height: 1 },
   indented: { marginLeft: spacing.s11 },
 });

@@ -3,29 +3,34 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslator } from '@/app/useTranslator';
 import { baseColors, spacing } from '@/theme';
 
-import { GlyphButton } from './GlyphButton';
+import { Icon } from './Icon';
 import { Text } from './Text';
 
 export interface RemovableItemProps {
-  text: string;
+  text?: string;
   onClose: () => void;
   style?: StyleProp<ViewStyle>;
+  glyphColor?: string;
 }
 
+export const REMOVE_ICON_NAME = 'times-circle';
+
 /** A chosen thing as a pill, with the glyph that takes it out again. */
-export function RemovableItem({ text, onClose, style }: RemovableItemProps) {
+export function RemovableItem({ text, onClose, style, glyphColor }: RemovableItemProps) {
   const i18n = useTranslator();
   return (
     <View style={[styles.pill, { backgroundColor: baseColors.grey80 }, style]}>
-      <Text size="smRegular" style={styles.text}>
-        {text}
-      </Text>
-      <GlyphButton
-        name="times-circle"
+      {text ? (
+        <Text size="smRegular" style={styles.text}>
+          {text}
+        </Text>
+      ) : null}
+      <Icon
+        name={REMOVE_ICON_NAME}
         type="solid"
         size={spacing.s3}
-        color={baseColors.grey40}
-        label={`${i18n.t('remove')} ${text}`}
+        color={glyphColor ?? baseColors.grey40}
+        accessibilityLabel={`${i18n.t('remove')} ${text ?? ''}`.trim()}
         onPress={onClose}
       />
     </View>

@@ -11,6 +11,7 @@ import {
 
 import { baseColors, commonPadding, spacing } from '@/theme';
 
+import { dimmed } from './press';
 import { Text } from './Text';
 
 export interface Tab {
@@ -84,7 +85,7 @@ function Tabs<T extends Tab>(props: ScrollableTabsProps<T>) {
                   : [styles.tab, isActive && { borderBottomColor: baseColors.secondary }],
                 props.tabStyle,
                 isActive && props.activeTabStyle,
-                pressed && styles.pressed,
+                pressed && dimmed,
               ]}
             >
               {tab.icon}
@@ -127,5 +128,4 @@ const styles = StyleSheet.create({
     borderRadius: spacing.s7,
     borderWidth: 1,
   },
-  pressed: { opacity: 0.6 },
 });

@@ -6,6 +6,7 @@ import { useTranslator } from '@/app/useTranslator';
 import { appFonts, baseColors, spacing } from '@/theme';
 
 import { Icon } from './Icon';
+import { dimmed } from './press';
 import { Text } from './Text';
 import { useHandle } from './useHandle';
 
@@ -71,22 +72,21 @@ export function SearchBar(props: SearchBarProps) {
           style={localFont([styles.input, { color: baseColors.black }])}
         />
         {value.length > 0 && (
-          <Pressable
-            accessibilityRole="button"
+          <Icon
+            name="times-circle"
+            type="solid"
+            size={spacing.s4}
+            color={baseColors.grey50}
             accessibilityLabel={i18n.t('remove')}
-            hitSlop={spacing.s2}
             onPress={onClear}
-            style={({ pressed }) => pressed && styles.pressed}
-          >
-            <Icon name="times-circle" type="solid" size={spacing.s4} color={baseColors.grey50} />
-          </Pressable>
+          />
         )}
       </View>
       {onCancel && (
         <Pressable
           accessibilityRole="button"
           onPress={onCancel}
-          style={({ pressed }) => [styles.cancel, pressed && styles.pressed]}
+          style={({ pressed }) => [styles.cancel, pressed && dimmed]}
         >
           <Text size="mdMedium" color={baseColors.secondary}>
             {i18n.t('button_cancel')}
@@ -118,5 +118,4 @@ const styles = StyleSheet.create({
     outlineStyle: 'none',
   } as object,
   cancel: { minHeight: 44, justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
 });

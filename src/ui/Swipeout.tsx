@@ -5,6 +5,8 @@ import { Swipeable } from 'react-native-gesture-handler';
 import { ignoreSwipeEnd } from '@/platform/swipeEnd';
 import { spacing } from '@/theme';
 
+import { dimmed } from './press';
+
 export interface SwipeoutButton {
   /** What the button shows. */
   component: ReactNode;
@@ -57,7 +59,7 @@ export function Swipeout(props: SwipeoutProps) {
                 }}
                 style={({ pressed }) => [
                   { width: buttonWidth, backgroundColor: button.backgroundColor },
-                  pressed && styles.pressed,
+                  pressed && dimmed,
                 ]}
               >
                 <View style={styles.content}>{button.component}</View>
@@ -95,5 +97,4 @@ export function Swipeout(props: SwipeoutProps) {
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row' },
   content: { flex: 1, alignItems: 'stretch', justifyContent: 'center' },
-  pressed: { opacity: 0.7 },
 });

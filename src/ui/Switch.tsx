@@ -1,5 +1,6 @@
 import { Switch as NativeSwitch } from 'react-native';
 
+import { hexToRgba } from '@/app/utils/color';
 import { baseColors } from '@/theme';
 
 export interface SwitchProps {
@@ -14,13 +15,15 @@ export interface SwitchProps {
 /** On or off, as `value` says. */
 export function Switch({ value = false, onValueChange, ...rest }: SwitchProps) {
   const { white, grey70, secondary } = baseColors;
+  // Android draws a switch that is out of use like any other.
+  const on = rest.disabled ? hexToRgba(secondary, 0.4) : secondary;
   return (
     <NativeSwitch
       {...rest}
       {...BROWSER}
       value={Boolean(value)}
       onValueChange={onValueChange}
-      trackColor={{ false: grey70, true: secondary }}
+      trackColor={{ false: grey70, true: on }}
       ios_backgroundColor={grey70}
       thumbColor={white}
       hitSlop={8}

@@ -13,6 +13,7 @@ import {
 import { useTranslator } from '@/app/useTranslator';
 import { appFonts, baseColors, spacing } from '@/theme';
 
+import { dimmed } from './press';
 import { Text } from './Text';
 import { useHandle } from './useHandle';
 
@@ -111,7 +112,7 @@ export function TextSeeMore(props: TextSeeMoreProps) {
           onPress={toggle}
           style={({ pressed }) => [
             isInline ? [styles.inline, seeMoreButtonGradient] : styles.below,
-            pressed && styles.pressed,
+            pressed && dimmed,
           ]}
         >
           {isInline && (
@@ -140,5 +141,4 @@ const styles = StyleSheet.create({
   below: { alignSelf: 'flex-start', paddingTop: spacing.s0 },
   inline: { position: 'absolute', right: 0, bottom: 0, flexDirection: 'row' },
   fade: { width: spacing.s7 },
-  pressed: { opacity: 0.6 },
 });

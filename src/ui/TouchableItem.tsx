@@ -15,6 +15,7 @@ import { ROUTES } from '@/app/routes';
 import { baseColors, overlays, spacing } from '@/theme';
 
 import { Image, type ImageLoadEvent, type ImageProps } from './Image';
+import { dimmed } from './press';
 
 export interface TouchableItemProps {
   onPressSingle?: () => void;
@@ -141,7 +142,7 @@ function TouchableItemView(props: Props) {
         styles.item,
         props.mainContainerStyle,
         { borderBottomColor: separator ? baseColors.grey80 : 'transparent' },
-        pressed && { backgroundColor: underlayColor },
+        pressed && { ...dimmed, backgroundColor: underlayColor },
       ]}
     >
       {props.headerComponent}

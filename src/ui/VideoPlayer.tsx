@@ -80,7 +80,7 @@ function VideoPlayerView({
         {stage === 'loading' && (
           <View style={styles.fill} pointerEvents="none">
             {posterUrl ? (
-              <Image source={{ uri: posterUrl }} resizeMode="contain" style={styles.fill} />
+              <Image source={{ uri: posterUrl }} contentFit="contain" style={styles.fill} />
             ) : null}
             <ActivityIndicator size="large" color={baseColors.white} style={styles.fill} />
           </View>

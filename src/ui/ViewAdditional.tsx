@@ -8,6 +8,7 @@ import {
 
 import { baseColors, spacing } from '@/theme';
 
+import { dimmed } from './press';
 import { Text } from './Text';
 
 export interface ViewAdditionalProps {
@@ -25,16 +26,15 @@ export const ViewAdditional = (props: ViewAdditionalProps) => (
   <Pressable
     accessibilityRole="button"
     hitSlop={spacing.s3}
-    onPress={props.onPress && (() => props.onPress?.())}
-    style={({ pressed }) => [styles.row, props.touchableStyling, pressed && styles.pressed]}
+    onPress={props.onPress}
+    style={({ pressed }) => [styles.row, props.touchableStyling, pressed && dimmed]}
   >
     <Text size="xsBold" style={[props.textStyle, { color: baseColors.secondary }]}>
-      {`${props.text} ${Number(props.number) === 0 ? '' : (props.number ?? '')}`}
+      {`${props.text} ${props.number || ''}`}
     </Text>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginRight: 0 },
-  pressed: { opacity: 0.6 },
 });

@@ -10,6 +10,7 @@ import { withLogic } from '@/app/logic';
 import { useTranslator } from '@/app/useTranslator';
 import { baseColors } from '@/theme';
 
+import { dimmed } from './press';
 import { Text } from './Text';
 
 export interface ViewAllButtonProps {
@@ -37,7 +38,7 @@ function ViewAllButtonView(props: ViewAllButtonProps) {
       accessibilityRole="button"
       hitSlop={12}
       onPress={props.onPress}
-      style={({ pressed }) => [styles.row, props.touchableStyling, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.row, props.touchableStyling, pressed && dimmed]}
     >
       <Text size="smMedium" color={baseColors.secondary} style={props.textStyles}>
         {props.text}
@@ -51,5 +52,4 @@ export const ViewAllButton = WithViewAllButtonBase(ViewAllButtonView);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
 });

@@ -2,12 +2,11 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, BackHandler, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { useTranslator } from '@/app/useTranslator';
 import { WebView as Page, type WebViewHandle } from '@/platform/WebView';
 import { baseColors, spacing } from '@/theme';
 
-import { Button } from './Button';
 import { CloseButton } from './CloseButton';
+import { LoadingFailed } from './LoadingFailed';
 import { isFunctionOrNone, routeScreen, type RouteScreenProps } from './routeScreen';
 import { Text } from './Text';
 
@@ -22,7 +21,6 @@ const BAR_HEIGHT = 48;
 const hostOf = (url: string) => /^[a-z]+:\/\/(?:www\.)?([^/?#:]+)/i.exec(url)?.[1] ?? '';
 
 function WebViewView({ url, close, navigation }: WebViewParams & RouteScreenProps) {
-  const i18n = useTranslator();
   const insets = useContext(SafeAreaInsetsContext);
   const [stage, setStage] = useState<'loading' | 'shown' | 'failed'>('loading');
   const [attempt, setAttempt] = useState(0);
@@ -79,16 +77,8 @@ function WebViewView({ url, close, navigation }: WebViewParams & RouteScreenProp
           <ActivityIndicator size="large" color={baseColors.secondary} style={styles.cover} />
         )}
         {stage === 'failed' && (
-          <View style={[styles.cover, styles.failure]}>
-            <Text accessibilityRole="alert" color={baseColors.grey40} style={styles.message}>
-              {i18n.t('dangerToastMessage')}
-            </Text>
-            <Button
-              size="medium"
-              type="whiteOutline"
-              label={i18n.t('core.noConnection.button')}
-              onPress={retry}
-            />
+          <View style={styles.cover}>
+            <LoadingFailed onRetry={retry} />
           </View>
         )}
       </View>
@@ -115,11 +105,4 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', right: spacing.s3 },
   page: { flex: 1 },
   cover: { position: 'absolute', inset: 0 },
-  failure: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: spacing.s3,
-    backgroundColor: baseColors.white,
-  },
-  message: { maxWidth: 300, textAlign: 'center' },
 });

@@ -66,6 +66,7 @@ export { ListItem } from './ListItem';
 export { ListLoading, ListLoadingControlled } from './ListLoading';
 export { ListOptionPopup } from './ListOptionPopup';
 export { ListRightIcon } from './ListRightIcon';
+export { LoadingFailed } from './LoadingFailed';
 export { MultiRowButtons } from './MultiRowButtons';
 export { MultiSelectCheck } from './MultiSelectCheck';
 export * from './navigationHeader';

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { GET_CURRENT_USER } from '@/app/core/actionTypes';
@@ -105,10 +106,13 @@ it('keeps a disabled or busy button from acting', () => {
     <>
       <Button label="Off" disabled onPress={press} />
       <Button label="Busy" isLoading onPress={press} />
-      <Button label="On" onPress={press} />
+      <Button onPress={press}>
+        {'Week '}
+        {2}
+      </Button>
     </>,
   );
-  for (const label of ['Off', 'Busy', 'On']) fireEvent.press(screen.getByText(label));
+  for (const label of ['Off', 'Busy', 'Week 2']) fireEvent.press(screen.getByText(label));
   expect(press).toHaveBeenCalledTimes(1);
 });
 
@@ -230,4 +234,19 @@ it('heads a carousel with its type, and passes on its own title', () => {
     [2, 'EVENTS', 'own'],
     [0, 'EVENTS', 'own'],
   ]);
+});
+
+it('comes back to the remembered slide, also where the slides arrive late', () => {
+  const scrollTo = jest.spyOn(FlatList.prototype, 'scrollToOffset');
+  const strip = (items: string[]) => (
+    <Carousel
+      items={items}
+      renderItem={({ item }) => <Text>{item}</Text>}
+      itemWidth={300}
+      firstItem={2}
+    />
+  );
+  const { rerender } = show(strip([]));
+  rerender(strip(['One', 'Two', 'Three']));
+  expect(scrollTo.mock.calls).toEqual([[{ offset: 600, animated: false }]]);
 });

@@ -187,7 +187,7 @@ describe('closing modals', () => {
   it('is what the cross in a header does by itself', () => {
     open();
     act(() => renderBackModalButton(current, true));
-    fireEvent.press(screen.getByLabelText('headerRight'));
+    fireEvent.press(screen.getByTestId('headerRight'));
     expect(openRoutes()).toEqual(['tabs']);
   });
 });

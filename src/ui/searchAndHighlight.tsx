@@ -1,36 +1,10 @@
 import type { ReactElement } from 'react';
-// Drawn inside a row's own text, whose style it takes; the kit's text would set one of its own.
-import { Text } from 'react-native';
 
 import { baseColors } from '@/theme';
 
+import { Highlighter } from './Highlighter';
+
 const SEARCH_NAME = 'Search';
-
-interface Props {
-  text: string;
-  /** Taken literally, in either case. */
-  search: string;
-  color: string;
-}
-
-function HighlightedText({ text, search, color }: Props) {
-  const literal = search.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
-  // Split at a captured pattern, every other piece is a hit.
-  const pieces = text.split(new RegExp(`(${literal})`, 'gi'));
-  return (
-    <Text>
-      {pieces.map((piece, index) =>
-        index % 2 ? (
-          <Text key={index} style={{ backgroundColor: color }}>
-            {piece}
-          </Text>
-        ) : (
-          piece
-        ),
-      )}
-    </Text>
-  );
-}
 
 const toText = (value: unknown) => String(value ?? '');
 
@@ -51,7 +25,13 @@ export function searchAndHighlightEntities<T extends object, F extends keyof T &
   return items.flatMap((item) => {
     const field = fields.find((name) => toText(item[name]).toLowerCase().includes(wanted));
     if (!field) return [];
-    const shown = <HighlightedText text={toText(item[field])} search={search} color={color} />;
+    const shown = (
+      <Highlighter
+        textToHighlight={toText(item[field])}
+        searchWords={[search]}
+        highlightStyle={{ backgroundColor: color }}
+      />
+    );
     return [{ ...item, [field + SEARCH_NAME]: shown }];
   });
 }

@@ -174,6 +174,18 @@ it('works out periods, streak and the whole of a goal', async () => {
   expect(challenge.userActivityLogs).toHaveLength(6);
 });
 
+it('tells a French phone a category by the name that its icons go by', async () => {
+  const member = await createMember();
+  const { challengeId } = await member.takePart({ counts: [{ category: 'move', quantity: 9 }] });
+  const french = { 'accept-language': 'fr_CA' };
+  const { data } = await member.ask('GET', `challenges/${challengeId}`, undefined, french);
+  expect(data).toMatchObject({
+    activities: ['Move'],
+    activityUnitDetails: [{ activityCategory: 'Move' }],
+    eligibleActivities: [{ type: 'category', name: 'Mouvement' }],
+  });
+});
+
 it('lets a log wait until it is counted', async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   const member = await createMember();

@@ -1,5 +1,5 @@
 import type { ActivityUnitDetail, Challenge } from '../../../src/challenges/model/types';
-import { say, type Language } from '../../data/activities';
+import { keyOf, say, type Language } from '../../data/activities';
 import { dayText, startOfDay, WEEKDAYS } from '../../days';
 
 import type { Book } from './book';
@@ -44,7 +44,7 @@ function presentTarget(
       unit: 'points',
       unit_singular: 'point',
       activity_id: 0,
-      activityCategory: say(category.name, language),
+      activityCategory: keyOf(category),
     };
   }
   const { activity, names, points, id } = unit!;
@@ -58,7 +58,7 @@ function presentTarget(
     unit: names[language][0],
     unit_singular: names[language][1],
     activity_id: activity.id,
-    activityCategory: say(activity.category.name, language),
+    activityCategory: keyOf(activity.category),
   };
 }
 
@@ -136,7 +136,7 @@ export function presentChallenge(
     challengeInstruction: say(challenge.instruction, language),
     challengeImageURL: pictureOf(book, challenge.picture),
     challengeIconURL: '',
-    activities: names,
+    activities: targets.map(({ category }, index) => (category ? keyOf(category) : names[index]!)),
     challengeType: challenge.type,
     challengeEntityType: challenge.entity,
     ...(challenge.subentity && { challengeSubentityType: challenge.subentity }),

@@ -4,7 +4,7 @@ import type {
   NumberFlag,
   RestartPeriod,
 } from '../../../src/challenges/model/types';
-import { say, type Language } from '../../data/activities';
+import { keyOf, type Language } from '../../data/activities';
 import { dayText } from '../../days';
 
 import { rounded } from './habits';
@@ -28,7 +28,7 @@ export function presentLog(log: Log, language: Language): ActivityLogEntry {
     activityId: activity.id,
     activityName: activity.name[language],
     categoryId: activity.category.id,
-    categoryName: say(activity.category.name, language),
+    categoryName: keyOf(activity.category),
     inputDevice: log.inputDevice,
     vendorId: log.vendorId,
   };

@@ -47,7 +47,7 @@ export function scoreOf(
 }
 
 /** Teams that members form add up; departments, regions and companies differ in size. */
-export function teamScoreOf(
+function teamScoreOf(
   book: Book,
   challenge: ChallengeRecord,
   { members }: Team,

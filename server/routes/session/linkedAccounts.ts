@@ -9,11 +9,11 @@ import { appLink } from './registration';
 
 export const CORPORATE = 'corporate';
 
-/** Links the work account that a proof stands for; each proof counts once. */
-export function confirmCorporateLink(world: World, proof: string): Member {
+/** Links the work account that a proof stands for; each counts once, and in the app for its member alone. */
+export function confirmCorporateLink(world: World, proof: string, asking?: Member): Member {
   const link = openLinks(world).get(proof);
   const member = world.members.find(({ userId }) => userId === link?.userId);
-  if (!link || !member) {
+  if (!link || !member || (asking && asking !== member)) {
     throw new Refusal(400, 'invalid_token', 'This link is no longer valid.');
   }
   const links = openLinks(world);
@@ -74,8 +74,8 @@ export function registerLinkedAccounts({ api, world }: Platform): void {
     });
     return {};
   });
-  api('POST', 'linked_corporate_accounts', ({ body }) => {
-    confirmCorporateLink(world, requireFields(body, 'jwt').jwt);
+  api('POST', 'linked_corporate_accounts', ({ body, member }) => {
+    confirmCorporateLink(world, requireFields(body, 'jwt').jwt, member);
     return { updatedUserInfo: [] };
   });
   api('DELETE', 'linked_corporate_accounts', ({ member }) => unlink(member, CORPORATE));

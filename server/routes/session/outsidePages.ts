@@ -22,9 +22,12 @@ const CHOICES = [
 ];
 const BELONGS_TO_ANOTHER = { value: 'other', label: 'Belongs to another member' };
 
-/** The callback's link. Its reader takes a "+" as it stands, so blanks are written "%20". */
+/**
+ * The callback's link. Its reader takes a "+" as it stands, so blanks are written "%20", and a link that
+ * comes twice within seconds for one, so each visit has its own.
+ */
 const toLink = (origin: string | undefined, parameters: Query) =>
-  `${origin || SCHEME}sso?${Object.entries(parameters)
+  `${origin || SCHEME}sso?${Object.entries({ ...parameters, visit: randomUUID() })
     .map(([name, value = '']) => `${name}=${encodeURIComponent(value)}`)
     .join('&')}`;
 

@@ -3,6 +3,7 @@ import type { ComponentType, ReactElement } from 'react';
 
 import { ROUTES } from '../routes';
 
+import { openOnce } from './openOnce';
 import { combine, STACK_DEFAULTS, type Presentation } from './presentation';
 import type { RouteRow } from './routeTables';
 import { screens } from './screens';
@@ -22,7 +23,10 @@ export function createStack(
   const Stack = createStackNavigator<Record<string, object | undefined>>();
   return function AppStack() {
     return (
-      <Stack.Navigator screenOptions={() => ({ ...STACK_DEFAULTS(), ...defaults })}>
+      <Stack.Navigator
+        screenOptions={() => ({ ...STACK_DEFAULTS(), ...defaults })}
+        UNSTABLE_router={openOnce}
+      >
         {nested.map(({ name, component, presentation }) => (
           <Stack.Screen
             key={name}

@@ -27,14 +27,19 @@ function getUserId(): number {
   }
 }
 
+const REPORT_LIMIT = 5000;
+
 async function recordCrash(error: unknown): Promise<void> {
   const record = await createCrashRecord(error, {
     userId: getUserId(),
     storageSize: formatStoragSize(),
     carrier: await DeviceInfo.getCarrier(),
   });
-  // Stored while the report is under way: without a network that takes long, and members don't wait.
-  await Promise.allSettled([Storage.setItem('lastCrash', record), sendCrashRecord(record)]);
+  // Stored while the report is under way. The next start resets the state only soon after the crash, so
+  // a report that hangs must not keep the phone from ending the app.
+  const limit = new Promise((end) => setTimeout(end, REPORT_LIMIT));
+  const report = Promise.race([sendCrashRecord(record), limit]);
+  await Promise.allSettled([Storage.setItem('lastCrash', record), report]);
 }
 
 /** Records every error that nothing else catches, then passes it on to the handler before this one. */

@@ -1,5 +1,7 @@
 import { useLayoutEffect, useState, type ComponentType } from 'react';
 
+import { LoadingFailed } from '@/ui';
+
 import type { ScreenProps } from '../navigationRef';
 
 export type Screen = ComponentType<ScreenProps>;
@@ -23,23 +25,29 @@ export function lazyScreen<Name extends string>(
 ): Screen {
   let Loaded: ComponentType<object> | undefined;
   function LazyScreen({ navigation, route }: ScreenProps) {
-    const [, setState] = useState(Boolean(Loaded));
+    const [stage, setStage] = useState<'loading' | 'shown' | 'failed'>(
+      Loaded ? 'shown' : 'loading',
+    );
+    const open = () =>
+      load().then(
+        (module) => {
+          Loaded = module[name] as ComponentType<object>;
+          setStage('shown');
+        },
+        (error: Error) =>
+          setStage(() => {
+            // The browser fetches the module, and may be offline. Other failures are the module's own.
+            if (error.name !== 'AsyncRequireError') throw error;
+            return 'failed';
+          }),
+      );
     // React's own lazy components stay blank for a third of a second, however fast they load.
     useLayoutEffect(() => {
-      const show = () => setState(true);
-      const fail = (error: unknown) =>
-        setState(() => {
-          throw error;
-        });
-      if (Loaded) show();
-      else {
-        load().then((module) => {
-          Loaded = module[name] as ComponentType<object>;
-          show();
-        }, fail);
-      }
+      if (Loaded) setStage('shown');
+      else void open();
     }, []);
-    return Loaded ? <Loaded {...{ navigation, route, ...route.params }} /> : null;
+    if (Loaded) return <Loaded {...{ navigation, route, ...route.params }} />;
+    return stage === 'failed' ? <LoadingFailed onRetry={() => void open()} /> : null;
   }
   LazyScreen.displayName = name;
   return LazyScreen;

@@ -1,11 +1,11 @@
 import type { StackCardInterpolationProps, StackNavigationOptions } from '@react-navigation/stack';
 import { Animated, type TextStyle } from 'react-native';
 
+import { t } from '@/i18n';
 import { Platform } from '@/platform/os';
 import { baseColors, createEntityNavigatorStyle, spacing } from '@/theme';
 
-import { localFont } from '@/app/localFont';
-import { t } from '@/i18n';
+import { localFont } from '../localFont';
 
 /** Options of one route; a function for colours and texts that may change while the app runs. */
 export type Presentation = StackNavigationOptions | (() => StackNavigationOptions);
@@ -22,7 +22,6 @@ export const LEFT_INSET: Presentation = {
   headerLeftContainerStyle: { paddingLeft: spacing.s1 },
 };
 export const SHADOWLESS: Presentation = { headerShadowVisible: false };
-export const DEFAULT_NAVBAR_BORDER: Presentation = { headerShadowVisible: true };
 export const BACK_TITLE_SHOWN: Presentation = { headerBackButtonDisplayMode: 'default' };
 
 /** Transitions run on iOS; elsewhere a screen is there at once, its veil included. */

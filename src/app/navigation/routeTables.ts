@@ -1,9 +1,9 @@
+import { DEFAULT_NAVBAR_BORDER } from '../constants';
 import type { RouteKey } from '../routes';
 
 import {
   ANIMATION_ON,
   BACK_TITLE_SHOWN,
-  DEFAULT_NAVBAR_BORDER,
   dim,
   FADE,
   GESTURES_OFF,

@@ -35,7 +35,6 @@ interface TabRow {
   stack: ComponentType;
   icon: string;
   label: string;
-  accessibilityKey: string;
   /** Screens of the tab above which the tab bar is hidden. */
   hiddenOn: RouteKey[];
 }
@@ -46,7 +45,6 @@ export const BOTTOM_TABS: TabRow[] = [
     stack: feedsStack,
     icon: 'home-alt',
     label: 'home',
-    accessibilityKey: 'home',
     hiddenOn: ['earnPartnersDetails', 'challengeDetails', 'orderDetails'],
   },
   {
@@ -54,7 +52,6 @@ export const BOTTOM_TABS: TabRow[] = [
     stack: exploreStack,
     icon: 'compass',
     label: 'explore',
-    accessibilityKey: 'explore',
     hiddenOn: ['challengeDetails'],
   },
   {
@@ -62,7 +59,6 @@ export const BOTTOM_TABS: TabRow[] = [
     stack: meStack,
     icon: 'user',
     label: 'me',
-    accessibilityKey: 'me',
     hiddenOn: ['healthSurvey'],
   },
   {
@@ -70,7 +66,6 @@ export const BOTTOM_TABS: TabRow[] = [
     stack: notificationsStack,
     icon: 'bell',
     label: 'notifications',
-    accessibilityKey: 'notifications',
     hiddenOn: [],
   },
   {
@@ -78,7 +73,6 @@ export const BOTTOM_TABS: TabRow[] = [
     stack: moreStack,
     icon: 'bars',
     label: 'moreTab',
-    accessibilityKey: 'moreTab',
     hiddenOn: ['notificationsEmailsSettings', 'account'],
   },
 ];
@@ -104,7 +98,7 @@ function TabNavigator() {
   const { bottom } = useSafeAreaInsets();
   return (
     <Tab.Navigator screenOptions={{ headerShown: false }}>
-      {BOTTOM_TABS.map(({ route, stack, icon, label, accessibilityKey, hiddenOn }) => (
+      {BOTTOM_TABS.map(({ route, stack, icon, label, hiddenOn }) => (
         <Tab.Screen
           key={route}
           name={ROUTES[route]()}
@@ -122,7 +116,7 @@ function TabNavigator() {
               // The home feed listens to links, whichever tab a reloaded preview opens on.
               lazy: route !== 'feeds',
               tabBarStyle: isHidden ? { display: 'none' } : { height: BAR_HEIGHT + bottom },
-              tabBarAccessibilityLabel: i18n.t(accessibilityKey),
+              tabBarAccessibilityLabel: i18n.t(label),
               tabBarButtonTestID: `tab:id/${route}`,
               tabBarBadge: hasBadge ? getBadgeNumber(unread) : undefined,
               tabBarBadgeStyle: { ...tabBarBadgeStyle, minWidth: getBadgeWidth(unread) },

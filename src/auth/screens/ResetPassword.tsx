@@ -8,7 +8,9 @@ import { useRequestEnd } from '@/app/useRequestEnd';
 import { useTranslator } from '@/app/useTranslator';
 import { actions, selectors } from '@/session';
 import { commonPadding, spacing } from '@/theme';
-import { Button, Input, ScrollView, Text } from '@/ui';
+import { Button, ScrollView, Text } from '@/ui';
+
+import { EmailInput, getAddressErrorKey } from '../steps/EmailInput';
 
 interface Props extends ScreenProps {
   /** The address that the member has typed before. */
@@ -16,11 +18,6 @@ interface Props extends ScreenProps {
 }
 
 const MAX_LENGTH = 200;
-const ERROR_TEXTS = new Map([
-  ['missing_field', 'resetPasswordMissingField'],
-  ['invalid_parameter_value', 'resetPasswordInvalidValue'],
-  ['resource_not_found', 'resetPasswordNotFound'],
-]);
 
 function useResetPassword({ navigation, email: given = '' }: Props) {
   const i18n = useTranslator();
@@ -35,7 +32,7 @@ function useResetPassword({ navigation, email: given = '' }: Props) {
     if (!error) navigation.goBack();
   });
 
-  const errorKey = ERROR_TEXTS.get(error?.errorCode ?? '') ?? 'resetPasswordNotCompleted';
+  const errorKey = getAddressErrorKey(error?.errorCode) ?? 'resetPasswordNotCompleted';
   return {
     i18n,
     email,
@@ -61,15 +58,11 @@ function ResetPasswordView(props: ReturnType<typeof useResetPassword>) {
       <Text role="heading" size="xlBold" style={styles.title}>
         {i18n.t('reset_password')}
       </Text>
-      <Input
+      <EmailInput
         name={i18n.t('email')}
         value={email}
         onChangeText={onChangeEmail}
         error={errorMessage}
-        keyboardType="email-address"
-        autoCapitalize="none"
-        autoCorrect={false}
-        autoComplete="email"
         maxLength={MAX_LENGTH}
         testID="resetPassword:id/email"
       />

@@ -2,7 +2,7 @@ import { googleSignIn, type GoogleIdentity } from '@/platform/googleSignIn';
 
 const ANSWER_DELAY = 500;
 
-export interface GoogleProfile {
+interface GoogleProfile {
   firstName: string | null;
   lastName: string | null;
   email: string;

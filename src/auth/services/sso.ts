@@ -37,6 +37,8 @@ const SOCIAL: (string | undefined)[] = [
   EXTERNAL_SERVICES.facebook,
   EXTERNAL_SERVICES.apple,
 ];
+/** Whether a service signs in on the phone itself, outside any browser. */
+export const isSocial = (service?: string): boolean => SOCIAL.includes(service);
 
 /** Tells the outside page on which scheme to come back; three editions share the maker's. */
 const ORIGIN = `&origin=${encodeURIComponent(BUILD === BUILDS.quarn ? 'quarnwellbeing://' : 'tavlinlabs://')}`;
@@ -156,7 +158,7 @@ async function partnerOauthSSOHandler(
   if (ssotype === QUARN_SSO_TYPE) tracker.logEvent('Login_Successful_KVR');
   if (callback.user_id) {
     const credentials = { ...details, rememberMe: true };
-    void session.login(credentials);
+    void session.login(credentials, true);
     return { ...credentials, context: SSO_CONTEXT.signIn };
   }
   session.updateUserSSOInfo(details);
@@ -184,7 +186,7 @@ function autoLogin(
   isSignIn = false,
 ): void {
   const { ssotype } = details;
-  if (isSignIn && SOCIAL.includes(ssotype)) {
+  if (isSignIn && isSocial(ssotype)) {
     void session.login(details, true);
   } else if (ssotype === EXTERNAL_SERVICES.saml) {
     const { partnerId, companyId } = company;

@@ -1,4 +1,5 @@
 import type { getSsoUrlParams } from '@/app/links';
+import { global } from '@/app/session';
 import { Storage } from '@/app/storage';
 import { constants } from '@/session';
 
@@ -10,6 +11,8 @@ interface Start {
   context?: string;
   /** Names a SAML sign-on on the platform, where it opens a session. */
   guid?: string;
+  /** The programme's host, which knows that session. */
+  subdomain: string;
   time: number;
 }
 
@@ -39,8 +42,9 @@ const load = (): Promise<void> =>
 
 const save = () => void Storage.setGenericSecureItem(KEY, starts).catch(() => {});
 
-export function rememberStart(start: Omit<Start, 'time'>): void {
-  starts = [...starts, { ...start, time: Date.now() }].slice(-MOST);
+export function rememberStart(start: Pick<Start, 'kind' | 'context' | 'guid'>): void {
+  const { systemSubdomain: subdomain } = global;
+  starts = [...starts, { ...start, subdomain, time: Date.now() }].slice(-MOST);
   void load().then(save);
 }
 
@@ -67,5 +71,7 @@ export async function takeStart(callback: Callback, isSignedIn: boolean): Promis
   if (!start) return false;
   starts = starts.filter((one) => one !== start);
   save();
+  // The app may have been launched anew meanwhile, or have looked up another programme.
+  if (start.kind === 'saml') global.systemSubdomain = start.subdomain;
   return true;
 }

@@ -54,8 +54,10 @@ function useCorporatePin({ step, callback }: StepProps) {
     pinReturned(text: string) {
       isBegun.current = true;
       if (text.length === numOfDigits) {
-        setPin(text);
-        send(() => dispatch(actions.getProgramConfigurations({ pin: text })));
+        send(() => {
+          setPin(text);
+          return dispatch(actions.getProgramConfigurations({ pin: text }));
+        });
       }
       if (text && hasError) dispatch(actions.clearCompanyConfigurationError());
     },

@@ -5,19 +5,15 @@ import { addToast, TOAST_TYPES } from '@/app/requests';
 import { useAppDispatch, useAppSelector } from '@/app/state';
 import { useTranslator } from '@/app/useTranslator';
 import { actions, selectors } from '@/session';
-import { Button, Input } from '@/ui';
+import { Button } from '@/ui';
 
 import type { StepProps } from '../wizards/wizard';
 
+import { EmailInput, getAddressErrorKey } from './EmailInput';
 import { StepPage } from './StepPage';
 import { useSubmit } from './useSubmit';
 
 const INPUT_LENGTH = 200;
-const FIELD_ERRORS = new Map([
-  ['missing_field', 'resetPasswordMissingField'],
-  ['invalid_parameter_value', 'resetPasswordInvalidValue'],
-  ['resource_not_found', 'resetPasswordNotFound'],
-]);
 
 function useFindDomainName({ step, callback }: StepProps) {
   const i18n = useTranslator();
@@ -32,7 +28,7 @@ function useFindDomainName({ step, callback }: StepProps) {
       const [title, message] = [i18n.t('findProgramErrorTitle'), i18n.t('findProgramErrorMessage')];
       dispatch(addToast(TOAST_TYPES.DANGER, undefined, message, title));
     } else {
-      const key = FIELD_ERRORS.get(errorCode) ?? 'deepLinks.requestCouldNotBeCompleted';
+      const key = getAddressErrorKey(errorCode) ?? 'deepLinks.requestCouldNotBeCompleted';
       setErrorMessage(i18n.t(key));
     }
   };
@@ -76,15 +72,11 @@ function FindDomainNameView(props: ReturnType<typeof useFindDomainName>) {
         />
       }
     >
-      <Input
+      <EmailInput
         name={i18n.t('findProgramNameDescription')}
         value={email}
         onChangeText={onChangeEmail}
         error={errorMessage}
-        keyboardType="email-address"
-        autoCapitalize="none"
-        autoCorrect={false}
-        autoComplete="email"
         maxLength={INPUT_LENGTH}
         returnKeyType="send"
         blurOnSubmit={false}

@@ -21,16 +21,14 @@ function usePartnerCustomSSO({ step, callback }: StepProps) {
     partnerSSO;
 
   const language = i18n.acceptLanguage();
-  const memberLabel = i18n.t('registration.signup.isTrelwickMember');
-  const nonMemberLabel = i18n.t('registration.signup.isNotTrelwickMember');
+  const isMember = i18n.t('registration.signup.isTrelwickMember');
+  const isNotMember = i18n.t('registration.signup.isNotTrelwickMember');
   return {
     hasSignOn: Boolean(uri),
-    // A partner that asks in its own words asks nothing in a language that it has none for.
-    subtitle: partnerSSOTitle
-      ? (partnerSSOTitle[language] ?? '')
-      : i18n.t('registration.signup.areYouTrelwickMember'),
-    label: partnerSSOMemberLabel?.[language] || memberLabel,
-    noSsoLabel: partnerSSONonMemberLabel?.[language] || nonMemberLabel,
+    // Neither a question nor its answers may be blank in a language that the partner has no words for.
+    subtitle: partnerSSOTitle?.[language] || i18n.t('registration.signup.areYouTrelwickMember'),
+    label: partnerSSOMemberLabel?.[language] || isMember,
+    noSsoLabel: partnerSSONonMemberLabel?.[language] || isNotMember,
     signUpPartnerSSO() {
       tracker.logEvent('Registration_isTRW');
       if (uri) sso.triggerSSO({ target: uri, logout }, constants.SSO_CONTEXT.signUp);

@@ -4,10 +4,17 @@ import { useTranslator } from '@/app/useTranslator';
 import { baseColors } from '@/theme';
 import { Input, type InputProps } from '@/ui';
 
+interface Props extends InputProps {
+  /** Given by a form that shows and hides all of its passwords together. */
+  isShown?: boolean;
+  toggle?: () => void;
+}
+
 /** A password, hidden until an eye icon shows it. */
-export function PasswordInput({ name = '', inputTextStyle, ...field }: InputProps) {
+export function PasswordInput({ name = '', inputTextStyle, isShown, toggle, ...field }: Props) {
   const i18n = useTranslator();
-  const [isHidden, setHidden] = useState(true);
+  const [isOwnShown, setOwnShown] = useState(false);
+  const isHidden = !(isShown ?? isOwnShown);
   return (
     <Input
       {...field}
@@ -22,7 +29,7 @@ export function PasswordInput({ name = '', inputTextStyle, ...field }: InputProp
         iconType: 'material-community',
         iconName: isHidden ? 'eye-outline' : 'eye-off-outline',
         color: baseColors.secondary,
-        callback: () => setHidden(!isHidden),
+        callback: toggle ?? (() => setOwnShown(!isOwnShown)),
         accessibilityLabel: `${name}: ${i18n.t(isHidden ? 'show' : 'hide')}`,
       }}
     />

@@ -40,9 +40,11 @@ function useProgramDomain(props: StepProps) {
     tracker.logEvent(hasError ? 'ProgramCode_Invalid' : 'ProgramCode_Success');
     if (hasError) return;
     callback(step);
-    // The virtual care's own sign-up lies above; its members sign in when they come back from it.
+    // The virtual care's own sign-up lies above; its members sign in when they come back from it. Those
+    // who are back already are on their way.
     if (isQuarnEdition && isQMZKSSOEnabled) {
-      setTimeout(() => navigation.push(ROUTES.signInFlow()), QUARN_SIGN_IN_DELAY);
+      const openSignIn = () => navigation.isFocused() && navigation.push(ROUTES.signInFlow());
+      setTimeout(openSignIn, QUARN_SIGN_IN_DELAY);
     }
   });
 

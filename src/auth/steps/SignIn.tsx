@@ -7,11 +7,12 @@ import { useAppSelector } from '@/app/state';
 import { useTranslator } from '@/app/useTranslator';
 import { selectors } from '@/session';
 import { spacing } from '@/theme';
-import { Button, Input, Text } from '@/ui';
+import { Text, type InputHandle } from '@/ui';
 
 import type { StepProps } from '../wizards/wizard';
 
-import { PasswordField } from './PasswordField';
+import { EmailInput } from './EmailInput';
+import { PasswordEntry } from './PasswordEntry';
 import { StepPage } from './StepPage';
 import { usePasswordSignIn } from './usePasswordSignIn';
 
@@ -42,48 +43,25 @@ function useSignIn({ navigation }: StepProps) {
 }
 
 function SignInView(props: ReturnType<typeof useSignIn>) {
-  const { username, password, isLogining, signIn } = props;
+  const { username, isLogining } = props;
   const i18n = useTranslator();
-  const passwordField = useRef<{ focusField(): void }>(null);
+  const passwordField = useRef<InputHandle>(null);
   return (
     <StepPage>
       <Text role="heading" size="xxlBold" style={styles.heading}>
         {i18n.t('signin')}
       </Text>
-      <Input
+      <EmailInput
         name={i18n.t('emailaddress')}
         value={username}
         onChangeText={props.setUsername}
-        keyboardType="email-address"
-        autoCapitalize="none"
-        autoCorrect={false}
-        autoComplete="email"
         returnKeyType="next"
         blurOnSubmit={false}
         editable={!isLogining}
         error={props.errorMessageUsername}
         onSubmitEditing={() => passwordField.current?.focusField()}
       />
-      <PasswordField
-        ref={passwordField}
-        value={password}
-        onChangeText={props.setPassword}
-        editable={!isLogining}
-        error={props.errorMessage}
-        onSubmitEditing={signIn}
-      />
-      <Button
-        label={i18n.t('signin')}
-        type={isLogining ? 'processing' : 'primary'}
-        onPress={signIn}
-        testID="signin:id/signIn"
-      />
-      <Button
-        type="text"
-        size="small"
-        label={i18n.t('forgotpassword')}
-        onPress={props.onForgotPassword}
-      />
+      <PasswordEntry {...props} ref={passwordField} label={i18n.t('signin')} />
     </StepPage>
   );
 }

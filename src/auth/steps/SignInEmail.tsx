@@ -9,12 +9,13 @@ import { useTranslator } from '@/app/useTranslator';
 import { escapeHtml } from '@/app/utils/parsers';
 import { actions, constants, selectors } from '@/session';
 import { appFonts, baseColors, spacing } from '@/theme';
-import { Button, Input, Text } from '@/ui';
+import { Button, Text } from '@/ui';
 
 import { sso } from '../services/sso';
 import { useSamlReturn } from '../wizards/signInEvents';
 import type { StepProps } from '../wizards/wizard';
 
+import { EmailInput } from './EmailInput';
 import { openHelp, SUPPORT_LINK } from './helpModal';
 import { StepPage } from './StepPage';
 import { useSubmit } from './useSubmit';
@@ -71,9 +72,12 @@ function useSignInEmail(props: StepProps) {
     isBusy: isSending || isLogining,
     setUsername,
     checkEmail() {
-      if (username !== undefined) {
-        send(() => dispatch(actions.checkEmailRegistrationStatus(username)));
-      }
+      if (username === undefined) return;
+      send(() => {
+        // A check that ended after its screen was left has told of another address.
+        dispatch(actions.clearRegistrationStatus());
+        return dispatch(actions.checkEmailRegistrationStatus(username));
+      });
     },
     onSignUp: () => navigation.push(ROUTES.signup()),
   };
@@ -87,14 +91,10 @@ function SignInEmailView(props: StepProps & ReturnType<typeof useSignInEmail>) {
   return (
     <StepPage>
       <View style={styles.band} />
-      <Input
+      <EmailInput
         name={i18n.t('emailaddress')}
         value={username ?? ''}
         onChangeText={setUsername}
-        keyboardType="email-address"
-        autoCapitalize="none"
-        autoCorrect={false}
-        autoComplete="email"
         returnKeyType="next"
         editable={!isBusy}
         onSubmitEditing={checkEmail}

@@ -7,12 +7,12 @@ import { ROUTES } from '@/app/routes';
 import { useAppSelector } from '@/app/state';
 import { useTranslator } from '@/app/useTranslator';
 import { baseColors, spacing } from '@/theme';
-import { Button, Text } from '@/ui';
+import { Text } from '@/ui';
 
 import { useUnfinishedRegistration } from '../wizards/signInEvents';
 import type { StepProps } from '../wizards/wizard';
 
-import { PasswordField } from './PasswordField';
+import { PasswordEntry } from './PasswordEntry';
 import { StepPage } from './StepPage';
 import { usePasswordSignIn } from './usePasswordSignIn';
 
@@ -39,7 +39,7 @@ function useSignInPassword({ navigation, route, username: given }: Props) {
 }
 
 function SignInPasswordView(props: Props & ReturnType<typeof useSignInPassword>) {
-  const { navigation, username, password, isLogining, errorMessage, signIn } = props;
+  const { navigation, username } = props;
   const i18n = useTranslator();
   const isQuarnEdition = useAppSelector(isQuarn);
   useLayoutEffect(() => navigation.setOptions({ title: i18n.t('signin') }), [navigation, i18n]);
@@ -47,26 +47,7 @@ function SignInPasswordView(props: Props & ReturnType<typeof useSignInPassword>)
     <StepPage>
       <View style={styles.band} />
       <Text color={baseColors.grey40}>{username}</Text>
-      <PasswordField
-        value={password}
-        onChangeText={props.setPassword}
-        editable={!isLogining}
-        error={errorMessage}
-        onSubmitEditing={signIn}
-      />
-      <Button
-        label={i18n.t('continue')}
-        type={isLogining ? 'processing' : 'primary'}
-        useQuarnColors={isQuarnEdition}
-        onPress={signIn}
-        testID="signin:id/signIn"
-      />
-      <Button
-        type="text"
-        size="small"
-        label={i18n.t('forgotpassword')}
-        onPress={props.onForgotPassword}
-      />
+      <PasswordEntry {...props} label={i18n.t('continue')} useQuarnColors={isQuarnEdition} />
     </StepPage>
   );
 }

@@ -12,16 +12,15 @@ import { spacing } from '@/theme';
 import { BlockingLoading, Button, Switch, Text } from '@/ui';
 
 import { Logo } from '../screens/Logo';
-import { AppleSignInButton } from '../services/AppleSignInButton';
 import { sso } from '../services/sso';
 import { useSocialSignIn, type SocialService } from '../services/useSocialSignIn';
 import { useSamlReturn, useUnfinishedRegistration } from '../wizards/signInEvents';
 import type { StepProps } from '../wizards/wizard';
 
-import { SocialButton } from './SocialButton';
+import { SignOnChoices } from './SignOnChoices';
 import { StepPage } from './StepPage';
 
-const { APPLE_SIGN_IN_TYPES, DELAY_RENDER_TIME, LOGIN_ITEM_IDS, SSO_CONTEXT } = constants;
+const { DELAY_RENDER_TIME, LOGIN_ITEM_IDS, SSO_CONTEXT } = constants;
 
 interface Props extends StepProps {
   /** False on a step that the wizard has opened: the programme has been named by then. */
@@ -74,13 +73,9 @@ function useSignInSelection(props: Props) {
 }
 
 function SignInSelectionView(props: ReturnType<typeof useSignInSelection>) {
-  const { partnerLabels, samlSignIn, socialSignIn, signIn } = props;
+  const { partnerLabels } = props;
   const i18n = useTranslator();
   const isFernwiseBuild = useAppSelector(isFernwise);
-  const isFacebookEnabled = useAppSelector(selectors.isFacebookEnabled);
-  const isGoogleEnabled = useAppSelector(selectors.isGoogleEnabled);
-  const isAppleEnabled = useAppSelector(selectors.isAppleEnabled);
-  const isSamlEnabled = useAppSelector(selectors.isSamlEnabled);
   const isRememberMeShown = useAppSelector(rememberMeEnabled);
   const rememberMe = useAppSelector(selectors.getRememberMe);
   if (props.wait) return <View style={styles.screen} />;
@@ -100,40 +95,12 @@ function SignInSelectionView(props: ReturnType<typeof useSignInSelection>) {
             {i18n.t('not_a_trelwick_member')}
           </Text>
         )}
-        {isFacebookEnabled && (
-          <SocialButton
-            service="Facebook"
-            label={i18n.t('signin_with_facebook')}
-            onPress={() => socialSignIn('Facebook')}
-          />
-        )}
-        {isGoogleEnabled && (
-          <SocialButton
-            service="Google"
-            label={i18n.t('signin_with_google')}
-            onPress={() => socialSignIn('Google')}
-          />
-        )}
-        {isAppleEnabled && (
-          <AppleSignInButton
-            type={APPLE_SIGN_IN_TYPES.signIn}
-            onButtonPress={() => socialSignIn('Apple')}
-          />
-        )}
-        <Button
-          type="whiteOutline"
-          label={i18n.t('signin_with_email')}
-          onPress={signIn}
-          testID="signin:id/email"
+        <SignOnChoices
+          kind="signin"
+          onSocial={props.socialSignIn}
+          onEmail={props.signIn}
+          onSaml={props.samlSignIn}
         />
-        {isSamlEnabled && (
-          <Button
-            type="whiteOutline"
-            label={i18n.t('authentication.saml.signin')}
-            onPress={samlSignIn}
-            testID="signin:id/saml"
-          />
-        )}
         {isRememberMeShown && (
           <View style={styles.row}>
             <Text size="mdBold" style={styles.switchLabel}>

@@ -10,16 +10,15 @@ import { actions, constants, selectors } from '@/session';
 import { BlockingLoading, Button, OnAppear, Text } from '@/ui';
 
 import { Logo } from '../screens/Logo';
-import { AppleSignInButton } from '../services/AppleSignInButton';
 import { sso } from '../services/sso';
 import { SOCIAL_SERVICES, useSocialSignIn, type SocialService } from '../services/useSocialSignIn';
 import { useSamlReturn } from '../wizards/signInEvents';
 import type { StepProps } from '../wizards/wizard';
 
-import { SocialButton } from './SocialButton';
+import { SignOnChoices } from './SignOnChoices';
 import { StepPage } from './StepPage';
 
-const { APPLE_SIGN_IN_TYPES, DELAY_RENDER_TIME, REGISTRATION_ITEM_IDS } = constants;
+const { DELAY_RENDER_TIME, REGISTRATION_ITEM_IDS } = constants;
 
 const logSocialSignUp = (service: SocialService) =>
   service === 'Apple'
@@ -78,55 +77,7 @@ function useSignUpSelection(props: StepProps) {
   };
 }
 
-type Logic = ReturnType<typeof useSignUpSelection>;
-
-function Choices({ socialSignUp, emailSignUp, samlSignUp }: Logic) {
-  const i18n = useTranslator();
-  const isFacebookEnabled = useAppSelector(selectors.isFacebookEnabled);
-  const isGoogleEnabled = useAppSelector(selectors.isGoogleEnabled);
-  const isAppleEnabled = useAppSelector(selectors.isAppleEnabled);
-  const isSamlEnabled = useAppSelector(selectors.isSamlEnabled);
-  return (
-    <>
-      {isFacebookEnabled && (
-        <SocialButton
-          service="Facebook"
-          label={i18n.t('signup_with_facebook')}
-          onPress={() => socialSignUp('Facebook')}
-        />
-      )}
-      {isGoogleEnabled && (
-        <SocialButton
-          service="Google"
-          label={i18n.t('signup_with_google')}
-          onPress={() => socialSignUp('Google')}
-        />
-      )}
-      {isAppleEnabled && (
-        <AppleSignInButton
-          type={APPLE_SIGN_IN_TYPES.signUp}
-          onButtonPress={() => socialSignUp('Apple')}
-        />
-      )}
-      <Button
-        type="whiteOutline"
-        label={i18n.t('signup_with_email')}
-        onPress={emailSignUp}
-        testID="signup:id/email"
-      />
-      {isSamlEnabled && (
-        <Button
-          type="whiteOutline"
-          label={i18n.t('authentication.saml.signup')}
-          onPress={samlSignUp}
-          testID="signup:id/saml"
-        />
-      )}
-    </>
-  );
-}
-
-function SignUpSelectionView(props: Logic) {
+function SignUpSelectionView(props: ReturnType<typeof useSignUpSelection>) {
   const { wait, isLoading, hasFailed, clear } = props;
   const i18n = useTranslator();
   return (
@@ -143,7 +94,12 @@ function SignUpSelectionView(props: Logic) {
               <Button label={i18n.t('core.noConnection.button')} onPress={() => void clear()} />
             </>
           ) : (
-            <Choices {...props} />
+            <SignOnChoices
+              kind="signup"
+              onSocial={props.socialSignUp}
+              onEmail={props.emailSignUp}
+              onSaml={props.samlSignUp}
+            />
           )}
         </StepPage>
       )}

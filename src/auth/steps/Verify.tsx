@@ -9,10 +9,9 @@ import { removeBackButton } from '@/ui';
 
 import type { StepProps } from '../wizards/wizard';
 
-import { VerifyPage } from './VerifyPage';
+import { createResendToast, VerifyPage } from './VerifyPage';
 
 function useVerify({ navigation }: StepProps) {
-  const i18n = useTranslator();
   const dispatch = useAppDispatch();
   const { email = '', isVerified } = useAppSelector(selectors.getUserInfo);
   const isUpdating = useAppSelector(selectors.isUpdatingUser);
@@ -51,11 +50,7 @@ function useVerify({ navigation }: StepProps) {
     isLoading: isUpdating || isChecking,
     checkVerification: () => void dispatch(actions.verifyEmail(true)),
     resendEmail() {
-      const toast = {
-        title: i18n.t('resendEmailTitle'),
-        msg: i18n.t('resendEmailMsg', { userEmail: email }),
-      };
-      void dispatch(actions.updateUser({ sendVerificationEmail: true }, toast));
+      void dispatch(actions.updateUser({ sendVerificationEmail: true }, createResendToast(email)));
     },
     restart() {
       void dispatch(actions.logout());

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslator } from '@/app/useTranslator';
+import { t } from '@/i18n';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import { BlockingLoading, Button, Icon, Layout, ScrollView, Text } from '@/ui';
 
-export interface VerifyPageProps {
+interface Props {
   title: string;
   /** What the member has to do with the mail to this address. */
   messages: string[];
@@ -18,8 +19,14 @@ export interface VerifyPageProps {
 
 const ICON_SIZE = 100;
 
+/** Tells that the mail is on its way once more. */
+export const createResendToast = (userEmail: string) => ({
+  title: t('resendEmailTitle'),
+  msg: t('resendEmailMsg', { userEmail }),
+});
+
 /** Waits for the member to open a mail that proves their address. */
-export function VerifyPage(props: VerifyPageProps) {
+export function VerifyPage(props: Props) {
   const { title, messages, email, resendEmail, restart, checkVerification, isLoading } = props;
   const i18n = useTranslator();
   return (

@@ -8,7 +8,7 @@ import { useTranslator } from '@/app/useTranslator';
 import { actions, selectors } from '@/session';
 
 /** A text's key under each field. */
-export interface FieldErrors {
+interface FieldErrors {
   username?: string;
   password?: string;
 }

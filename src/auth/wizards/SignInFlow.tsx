@@ -5,7 +5,7 @@ import { useAppSelector } from '@/app/state';
 import { constants, selectors } from '@/session';
 
 import { useBoundActions } from '../services/boundActions';
-import { sso } from '../services/sso';
+import { isSocial, sso } from '../services/sso';
 import { CorporatePin } from '../steps/CorporatePin';
 import { FindDomainName } from '../steps/FindDomainName';
 import { ProgramDomain } from '../steps/ProgramDomain';
@@ -17,8 +17,6 @@ import { SignInSelection } from '../steps/SignInSelection';
 import { createWizardView, withWizard, type Advance, type WizardProps } from './wizard';
 
 const { LOGIN_ITEM_IDS, LOGIN_STEPS, REGISTRATION_STEPS, SAML_SSO_STATUSES } = constants;
-
-const SOCIAL: string[] = [LOGIN_ITEM_IDS.facebook, LOGIN_ITEM_IDS.google, LOGIN_ITEM_IDS.apple];
 
 interface Facts {
   isPartnerDomain: boolean;
@@ -47,7 +45,7 @@ export function determineRegistrationStep(
       return LOGIN_STEPS.signInSelection;
     case LOGIN_STEPS.signInSelection:
       if (choice === LOGIN_ITEM_IDS.advanced) return LOGIN_STEPS.programDomain;
-      if (SOCIAL.includes(choice)) return LOGIN_STEPS.autoLogin;
+      if (isSocial(choice)) return LOGIN_STEPS.autoLogin;
       return choice === LOGIN_ITEM_IDS.saml ? afterSaml(step, samlStatus) : LOGIN_STEPS.signIn;
     case LOGIN_STEPS.signInEmail:
       if (choice === LOGIN_ITEM_IDS.register) return LOGIN_STEPS.register;

@@ -70,6 +70,8 @@ test('a place that the HR system knows is neither asked for nor saved', async ()
     departmentId: 601,
   });
   const store = createStore();
+  // Somebody else's sign-on, never finished, must not end this registration in its place.
+  store.dispatch(actions.updateUserSSOInfo({ ssotype: 'samlSSO', status: 'registration' }));
   const { email: username, password } = member;
   await store.dispatch(actions.login({ username, password }));
   await waitFor(() => expect(store.getState().auth.login.registrationStep).toBe('location'));

@@ -177,6 +177,13 @@ export const CREATE_CHALLENGE_DEFAULT_PROPS = {
 /** The kinds of the progress circle. */
 export const TYPES = mirror('regular', 'small', 'achieved', 'spanish');
 export const CIRCLE_SIZES = { regular: 112, small: 84, achieved: 80, spanish: 116 } as const;
+const OVERALL_CIRCLE = {
+  circleMaxSize: 220,
+  circleRingWidth: spacing.s0,
+  iconSize: 16,
+  percentageFont: 'lgBold',
+  descriptionFont: 'smRegular',
+} as const;
 /**
  * The preset of each kind. It serves English; every other language takes the `spanish` one, whose
  * circle has room for longer words. `description` is the translation key of the caption.
@@ -192,32 +199,12 @@ export const COMMON_PROPS = {
     description: 'completed',
   },
   small: {
+    ...OVERALL_CIRCLE,
     circleSize: CIRCLE_SIZES.small,
-    circleMaxSize: 220,
-    circleRingWidth: spacing.s0,
-    iconSize: 16,
-    percentageFont: 'lgBold',
-    descriptionFont: 'smRegular',
     description: 'CompletedOverall',
   },
-  achieved: {
-    circleSize: CIRCLE_SIZES.achieved,
-    circleMaxSize: 220,
-    circleRingWidth: spacing.s0,
-    iconSize: 16,
-    percentageFont: 'lgBold',
-    descriptionFont: 'smRegular',
-    description: 'achieved',
-  },
-  spanish: {
-    circleSize: CIRCLE_SIZES.spanish,
-    circleMaxSize: 220,
-    circleRingWidth: spacing.s0,
-    iconSize: 16,
-    percentageFont: 'lgBold',
-    descriptionFont: 'smRegular',
-    description: 'achieved',
-  },
+  achieved: { ...OVERALL_CIRCLE, circleSize: CIRCLE_SIZES.achieved, description: 'achieved' },
+  spanish: { ...OVERALL_CIRCLE, circleSize: CIRCLE_SIZES.spanish, description: 'achieved' },
 } as const;
 
 export const CHALLENGE_CARD_HEADER_ITEMS_SIZES = {

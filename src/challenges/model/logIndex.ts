@@ -16,6 +16,7 @@
  * Every group keeps the order of the list and is the same object on each call, so it can be the input
  * of a memoised selector. Ids are compared as texts.
  */
+import { toNumber } from './numbers';
 import type { DateText, Id } from './types';
 
 interface IndexedLog {
@@ -80,8 +81,8 @@ export function getTotalsOfDay(logs: readonly IndexedLog[], day: DateText): DayT
   if (!sum) {
     sum = { points: 0, quantity: 0 };
     for (const log of found) {
-      sum.points += Number(log.points) || 0;
-      sum.quantity += Number(log.quantity) || 0;
+      sum.points += toNumber(log.points);
+      sum.quantity += toNumber(log.quantity);
     }
     totals.set(found, sum);
   }

@@ -1,11 +1,13 @@
 import { calls, control } from '@test/platform';
+import axios, { AxiosError } from 'axios';
 
 import { createStore } from '@/app/store';
 import { global } from '@/app/session';
 import type { AppThunk } from '@/app/state';
+import { i18n } from '@/i18n';
 import { actions as session } from '@/session';
 
-import { actions } from '.';
+import { actions, selectors, services } from '.';
 import * as service from './service';
 
 type Member = { userId: number; email: string; password: string };
@@ -150,6 +152,33 @@ test('the catalogue is split into records that know their activity and category'
   });
 });
 
+test('only an answer says that a challenge is gone', async () => {
+  const { run, toasts } = await openStore();
+  const titles = () => toasts().map(({ title }) => title);
+  const { adapter } = axios.defaults;
+  axios.defaults.adapter = () => Promise.reject(new AxiosError('Network Error'));
+  await run(actions.getChallenge(5, false));
+  expect(titles()).toEqual([]);
+  await run(actions.getChallenge(5));
+  expect(titles()).toEqual(['Error']);
+  axios.defaults.adapter = adapter;
+  await run(actions.getChallenge(5, false));
+  expect(titles()).toEqual(['Challenge not found', 'Error']);
+});
+
+test.each([
+  ['en-CA', 'competition', 'Your competition has been created.'],
+  ['de-DE', 'goal', 'Du hast das Ziel erstellt.'],
+  ['de-DE', 'die Challenge', 'Du hast die Challenge erstellt.'],
+])('in %s the member hears of a new "%s"', async (tag, challengeType, message) => {
+  const { run, toasts } = await openStore();
+  await answer({ path: '/challenges', method: 'POST', body: challenge(1) });
+  i18n.changeLanguage(tag);
+  await run(actions.createCustomChallenge({ name: 'Mine', challengeType }));
+  i18n.changeLanguage('en-CA');
+  expect(toasts()[0]).toMatchObject({ title: 'Mine', message });
+});
+
 describe('taking part', () => {
   test('a join by team id that fails leaves the lists alone; a good one counts once', async () => {
     const { model, run, toasts } = await openStore();
@@ -269,6 +298,42 @@ test('a deletion of several logs keeps what failed, says so once and refreshes t
   expect(asked()).toContain('GET challenges/5');
 });
 
+test('the screen of an edited log is busy until the old version has gone', async () => {
+  const { store, run } = await openStore();
+  await answer(
+    { path: '/activity_logs/', method: 'DELETE', body: {} },
+    { path: '/activity_logs', method: 'POST', body: {} },
+  );
+  const seen: boolean[] = [];
+  // As late as a screen draws.
+  const look = () => {
+    const state = store.getState();
+    const isBusy = selectors.isTracking(state, 5) || selectors.isDeletingActivityLogs(state, 5);
+    if (isBusy !== seen.at(-1)) seen.push(isBusy);
+  };
+  store.subscribe(() => queueMicrotask(look));
+  const edited = [{ ...log(1), quantity: '10' }];
+  await run((dispatch) =>
+    services.activitiesHelper.submitActivities(
+      5,
+      edited,
+      edited,
+      [log(2)],
+      'me',
+      false,
+      true,
+      (...request) => dispatch(actions.deleteActivityLogs(...request)),
+      (...request) => dispatch(actions.trackActivity(...request)),
+    ),
+  );
+  expect(seen).toEqual([true, false]);
+  expect(
+    asked()
+      .filter((one) => one.startsWith('DELETE'))
+      .sort(),
+  ).toEqual(['DELETE activity_logs/1', 'DELETE activity_logs/2']);
+});
+
 test('what a member tracks counts once the platform has counted it, and no more once deleted', async () => {
   const { userId, model, run } = await openStore();
   const steps = { activity: 'Walking', unit: 'steps', quantity: 8000 };
@@ -289,8 +354,13 @@ test('what a member tracks counts once the platform has counted it, and no more 
   await pass(9500);
   expect(reached()).toBe(50);
 
+  await control('POST', `members/${userId}/recount`, { delay: 20000 });
   await run(actions.deleteActivityLog(model().activities.logs.ids[0]!));
-  await pass(3500);
-  await pass(9500);
+  await pass(13000);
+  expect(reached()).toBe(50);
+  await pass(13000);
   expect(reached()).toBe(0);
+  calls.length = 0;
+  await pass(26000);
+  expect(asked()).toEqual([]);
 });

@@ -74,6 +74,7 @@ export interface Challenge {
 
   startDate: DateText;
   challengeDeadline: DateText;
+  /** A code; members read what `frequencyToLabel` makes of it. */
   frequency: ChallengeFrequency;
   isEnded: NumberFlag;
   isCompleted: NumberFlag;
@@ -231,6 +232,7 @@ export interface ActivityUnitDetail {
   unit?: string;
   unit_singular?: string;
   activity_id?: NumberOrText;
+  /** In lower case the category's slug, in every language. */
   activityCategory?: string;
 }
 
@@ -299,6 +301,7 @@ export interface ActivityLogEntry {
   activityName: string;
   /** Compared as text with a category detail's `unit_id`. */
   categoryId: Id;
+  /** In lower case the category's slug, in every language. */
   categoryName: string;
   /** "web" by hand, "OpenAPI" from a connected app or device. */
   inputDevice: string;

@@ -5,17 +5,16 @@ import { services, type DateText } from '@/challenges/model';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import { Text } from '@/ui';
 
-const { getDateName, getDateString } = services.activitiesHelper;
+import { capitalized } from './capitalized';
 
-/** Some languages write their weekdays in small letters; here one stands at the head of a line. */
-const asHeading = (name: string): string => name.charAt(0).toUpperCase() + name.slice(1);
+const { getDateName, getDateString } = services.activitiesHelper;
 
 /** The strip above the logs of one day: "Today  Mar 4". */
 export function LogDayHeader({ date }: { date: DateText }) {
   const i18n = useTranslator();
   return (
     <View accessible role="heading" style={[styles.strip, { backgroundColor: baseColors.grey90 }]}>
-      <Text size="smBold">{asHeading(getDateName(date, i18n))}</Text>
+      <Text size="smBold">{capitalized(getDateName(date, i18n))}</Text>
       <Text size="smRegular" color={baseColors.grey40}>
         {getDateString(date)}
       </Text>

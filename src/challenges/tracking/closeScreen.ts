@@ -17,6 +17,6 @@ export function closeScreen({
 }: Pick<ScreenProps, 'navigation' | 'route'>): void {
   const { getState, dispatch } = navigation as StackNavigation;
   const { key, routes } = getState();
-  if (!routes.some((one) => one.key === route.key)) return;
-  dispatch({ ...StackActions.pop(), target: key, source: route.key });
+  const isAboveAnother = routes.slice(1).some((one) => one.key === route.key);
+  if (isAboveAnother) dispatch({ ...StackActions.pop(), target: key, source: route.key });
 }

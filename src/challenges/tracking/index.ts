@@ -1,8 +1,9 @@
 /** Recording activity by hand: the screens, and the rows and lists that other challenge screens share. */
 export { ActivityList, type ActivityListProps } from './ActivityList';
 export { ActivityListSearch, type ActivityListSearchProps } from './ActivityListSearch';
-export { ActivityLog, ActivityLogList } from './ActivityLog';
+export { ActivityLog } from './ActivityLog';
 export { ActivityLogItem, type ActivityLogItemProps } from './ActivityLogItem';
+export { ActivityLogList } from './ActivityLogList';
 export { ActivityLogModal } from './ActivityLogModal';
 export {
   ACTIVITY_STATUSES,

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 
 import { CAROUSEL_ITEM_TYPES } from '@/app/constants';
 import { useTranslator } from '@/app/useTranslator';
-import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
+import { baseColors, commonPadding, layoutStyle, spacing, windowSize } from '@/theme';
 
 import { Text } from '../Text';
 import { ViewAllButton } from '../ViewAllButton';
@@ -161,9 +161,7 @@ export function Carousel<T>(props: CarouselProps<T>) {
             onRef={props.onRef}
           />
           {!isTopPagination && dots}
-          {props.separator && (
-            <View style={[styles.line, { backgroundColor: baseColors.grey80 }]} />
-          )}
+          {props.separator && <View style={[layoutStyle.separator, styles.line]} />}
         </>
       )}
     </View>
@@ -183,5 +181,5 @@ const styles = StyleSheet.create({
   strip: { paddingBottom: spacing.s3 },
   dotsAbove: { paddingTop: spacing.s3 },
   dotsBelow: { paddingBottom: spacing.s3 },
-  line: { height: 1, marginHorizontal: commonPadding },
+  line: { marginHorizontal: commonPadding },
 });

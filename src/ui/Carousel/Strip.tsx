@@ -58,6 +58,8 @@ export function Strip<T>(props: StripProps<T>) {
   );
   const [firstPlace] = useState(Math.min(props.firstItem, Math.max(0, count - 1)) + before);
   const place = useRef(firstPlace);
+  /** The place that is nearest while the strip moves. */
+  const heading = useRef(firstPlace);
 
   const moveTo = (next: number, animated: boolean) => {
     const wanted = Math.max(0, Math.min(places.length - 1, next));
@@ -73,12 +75,22 @@ export function Strip<T>(props: StripProps<T>) {
     if (own !== reached) moveTo(own, false);
     if (index !== activeSlide) props.onSnap(index);
   };
+
+  // Slides that come late, or make the strip endless, move the active one.
+  useEffect(() => {
+    const own = Math.max(0, Math.min(activeSlide, count - 1)) + before;
+    if (own === place.current) return;
+    place.current = own;
+    heading.current = own;
+    moveTo(own, false);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the strip itself follows the active slide
+  }, [before, count]);
+
   const latestRest = useRef(rest);
   useEffect(() => {
     latestRest.current = rest;
   });
 
-  const heading = useRef(firstPlace);
   const head = (x: number) => {
     const next = Math.round(x / itemWidth);
     const index = places[next];

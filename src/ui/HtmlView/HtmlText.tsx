@@ -1,44 +1,52 @@
 import { useMemo } from 'react';
-// The kit's own text sets size and colour, which the pieces of a text take from the whole.
-import { Text, type StyleProp, type TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 
-import { localFont } from '@/app/localFont';
 import { htmlDecode } from '@/app/utils/parsers';
-import { appFonts, baseColors } from '@/theme';
+import { appFonts } from '@/theme';
+
+import { Text } from '../Text';
 
 import { parseHtml, type Run } from './parseHtml';
+
+/** Styles of marked-up words, in place of the usual ones. */
+export interface TagStyles {
+  a?: StyleProp<TextStyle>;
+  em?: StyleProp<TextStyle>;
+  strong?: StyleProp<TextStyle>;
+}
 
 interface Props {
   html: string;
   style?: StyleProp<TextStyle>;
-  linkStyle?: TextStyle;
+  tagsStyle?: TagStyles;
   onLinkPress?: (href: string) => void;
   numberOfLines?: number;
 }
 
-const styleOf = (run: Run, linkStyle?: TextStyle): TextStyle => ({
-  ...(run.isBold && { fontFamily: appFonts.mdBold.fontFamily }),
-  ...(run.isItalic && { fontFamily: appFonts.mdRegular.fontFamily, fontStyle: 'italic' }),
-  ...((run.isUnderlined || run.href) && { textDecorationLine: 'underline' }),
-  ...(run.color && { color: run.color }),
-  ...(run.href && linkStyle),
-});
+const BOLD: TextStyle = { fontFamily: appFonts.mdBold.fontFamily };
+const ITALIC: TextStyle = { fontFamily: appFonts.mdRegular.fontFamily, fontStyle: 'italic' };
+const UNDERLINED: TextStyle = { textDecorationLine: 'underline' };
+
+const styleOf = (run: Run, { a, em = ITALIC, strong = BOLD }: TagStyles) => [
+  run.isBold && strong,
+  run.isItalic && em,
+  (run.isUnderlined || run.href) && UNDERLINED,
+  run.color && { color: run.color },
+  run.href && a,
+];
 
 /** An HTML fragment as one native text. */
-export function HtmlText({ html, style, linkStyle, onLinkPress, numberOfLines }: Props) {
+export function HtmlText({ html, style, tagsStyle = {}, onLinkPress, numberOfLines }: Props) {
   const runs = useMemo(() => parseHtml(html, htmlDecode), [html]);
   if (!runs.length) return null;
   return (
-    <Text
-      numberOfLines={numberOfLines}
-      style={localFont([appFonts.mdRegular, { color: baseColors.black }, style])}
-    >
+    <Text numberOfLines={numberOfLines} style={style}>
       {runs.map((run, index) => {
         const { href } = run;
         return (
           <Text
             key={index}
-            style={localFont(styleOf(run, linkStyle))}
+            style={styleOf(run, tagsStyle)}
             {...(href && onLinkPress && { role: 'link', onPress: () => onLinkPress(href) })}
           >
             {run.text}

@@ -3,7 +3,7 @@ import { View, type StyleProp, type TextStyle } from 'react-native';
 
 import type { AppNavigation } from '@/app/navigationRef';
 import { getLinkURL } from '@/app/utils/links';
-import { baseColors } from '@/theme';
+import { appFonts, baseColors } from '@/theme';
 
 import { webView } from '../navigationHeader';
 
@@ -36,8 +36,8 @@ export function HtmlView({
     <Root {...rootComponentProps}>
       <HtmlText
         html={value}
-        style={style}
-        linkStyle={hasInlineLinks ? { color: baseColors.secondary } : undefined}
+        style={[appFonts.mdRegular, style]}
+        tagsStyle={{ a: hasInlineLinks && { color: baseColors.secondary } }}
         onLinkPress={(href) =>
           webView(navigation, { url: getLinkURL(href) }, webViewNavigatorProps)
         }

@@ -1,2 +1,2 @@
-export { HtmlText } from './HtmlText';
+export { HtmlText, type TagStyles } from './HtmlText';
 export { HtmlView, type HtmlViewProps } from './HtmlView';

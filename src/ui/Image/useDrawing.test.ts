@@ -86,14 +86,31 @@ test('the newest picture wins over late answers', async () => {
   expect(result.current).toEqual({ key: photo });
   expect(requests).toHaveLength(1);
 
-  // The first picture again, after the local one, is taken up anew.
-  held.clear();
+  // The first picture again, after the local one: what it holds is known by now.
   rerender({ source: { uri: slow } });
-  await waitFor(() => expect(held.has(slow)).toBe(true));
-  expect(result.current).toEqual({ key: photo });
-  await act(async () => held.get(slow)!());
   expect(result.current).toEqual({ key: slow });
+  expect(requests).toHaveLength(1);
 
   rerender({ source: undefined });
   expect(result.current).toEqual({ key: slow });
+});
+
+test('an address is asked once for all elements, and again for another member or after a failure', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  const [icon, broken] = [`${API}shared/icon`, `${API}broken/shared.png`];
+  const show = async (uri: string) => {
+    const { result } = draw({ uri });
+    await waitFor(() => expect(result.current?.key).toBe(uri));
+  };
+  await Promise.all([show(icon), show(icon)]);
+  expect(draw({ uri: icon }).result.current).toEqual({ key: icon, svg: SVG });
+  expect(requests.map(({ method }) => method)).toEqual(['head', 'get']);
+
+  global.token = 'another';
+  await show(icon);
+  expect(requests).toHaveLength(4);
+
+  await show(broken);
+  await show(broken);
+  expect(requests).toHaveLength(6);
 });

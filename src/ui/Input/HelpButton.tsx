@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { navigateFrom, type AppNavigation } from '@/app/navigationRef';
 import { ROUTES } from '@/app/routes';
@@ -24,15 +24,15 @@ export function HelpButton({ text, navigation }: Props) {
       onButtonPress: (_event: unknown, modal: AppNavigation) => modal.goBack(),
     });
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Icon
+      iconSet="Feather"
+      name="help-circle"
+      size={SIZE}
+      color={baseColors.secondary}
       accessibilityLabel={t('getHelp')}
-      hitSlop={(44 - SIZE) / 2}
       onPress={open}
-      style={[styles.button, Platform.OS === 'ios' && styles.floating]}
-    >
-      <Icon iconSet="Feather" name="help-circle" size={SIZE} color={baseColors.secondary} />
-    </Pressable>
+      containerStyle={[styles.button, Platform.OS === 'ios' && styles.floating]}
+    />
   );
 }
 

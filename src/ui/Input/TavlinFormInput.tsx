@@ -18,7 +18,6 @@ import { Platform } from '@/platform/os';
 import { appFonts, baseColors, fontSize, spacing } from '@/theme';
 
 import { FieldError } from '../FieldError';
-import { GlyphButton } from '../GlyphButton';
 import { Icon } from '../Icon';
 
 import { Adornment, type AdornmentProps } from './Adornment';
@@ -147,13 +146,13 @@ export function TavlinFormInput(props: FormInputProps) {
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
-  const openInstead = () => {
+  const answerFocus = () => {
     if (onPressInput) setTimeout(onPressInput, 0);
     focusCallback?.();
   };
   const focusField = () => {
     if (!editable) return;
-    if (onPressInput) openInstead();
+    if (onPressInput) answerFocus();
     else field.current?.focus();
   };
   useImperativeHandle(ref, () => ({ focusField }));
@@ -162,7 +161,7 @@ export function TavlinFormInput(props: FormInputProps) {
     setFocused(true);
     // A form may hand the focus on to a field that opens something.
     if (onPressInput) field.current?.blur();
-    openInstead();
+    answerFocus();
   };
 
   const { height } = StyleSheet.flatten(heightInputContainerStyle) ?? {};
@@ -271,14 +270,14 @@ export function TavlinFormInput(props: FormInputProps) {
             />
           </View>
           {isSearchBar && !isEmpty ? (
-            <GlyphButton
+            <Icon
               name="times"
               type="light"
               size={spacing.s3}
               color={baseColors.white}
-              label={t('remove')}
+              accessibilityLabel={t('remove')}
               onPress={clear}
-              style={styles.clear}
+              containerStyle={styles.clear}
             />
           ) : null}
         </Pressable>

@@ -6,6 +6,7 @@ import { baseColors, spacing } from '@/theme';
 import { FieldError } from '../FieldError';
 import { Icon } from '../Icon';
 import { getScaledHeightOfInputs } from '../Input';
+import { dimmed } from '../press';
 import { Text } from '../Text';
 
 import {
@@ -30,7 +31,7 @@ function FilterPill({ fieldName, onPress, allowFontScaling }: Props) {
       accessibilityRole="button"
       hitSlop={spacing.s1}
       onPress={onPress}
-      style={({ pressed }) => [styles.pill, { borderColor: color }, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.pill, { borderColor: color }, pressed && dimmed]}
     >
       <Text size="smRegular" color={color} allowFontScaling={allowFontScaling}>
         {fieldName}
@@ -81,7 +82,7 @@ function SelectFieldView(props: Props) {
         accessibilityState={{ disabled, busy: props.isLoading }}
         disabled={(disabled || !options?.length) && !isModifiedDesign}
         onPress={props.press}
-        style={({ pressed }) => pressed && styles.pressed}
+        style={({ pressed }) => pressed && dimmed}
       >
         {props.children ?? (
           <View
@@ -145,7 +146,6 @@ export const SelectField = WithSelectFieldBase(SelectFieldView);
 const styles = StyleSheet.create({
   outer: { marginTop: spacing.s3 },
   spaced: { paddingBottom: spacing.s5 },
-  pressed: { opacity: 0.6 },
   box: {
     minHeight: getScaledHeightOfInputs(SELECT_HEIGHT),
     flexDirection: 'row',

@@ -72,7 +72,13 @@ function Rows() {
 function SwipeRow() {
   const trash = (
     <View style={[styles.trash, { backgroundColor: baseColors.danger }]}>
-      <Icon name="trash" type="light" size={spacing.s7} color={baseColors.white} />
+      <Icon
+        name="trash"
+        type="light"
+        size={spacing.s7}
+        color={baseColors.white}
+        accessibilityLabel="Delete"
+      />
     </View>
   );
   return (

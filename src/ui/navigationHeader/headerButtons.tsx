@@ -4,6 +4,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import type { AppNavigation } from '@/app/navigationRef';
 import { dismissAllModals } from '@/app/utils/modals';
 import { useTranslator } from '@/app/useTranslator';
+import { t } from '@/i18n';
 import { Platform } from '@/platform/os';
 import { baseColors, spacing } from '@/theme';
 
@@ -13,6 +14,13 @@ import { Icon } from '../Icon';
 type Press = (navigation: AppNavigation) => void;
 
 const sideOf = (isRight: boolean) => (isRight ? 'headerRight' : 'headerLeft');
+
+/** What a screen reader says of an icon button. */
+const SPOKEN: Record<string, string | undefined> = {
+  times: 'close',
+  'ellipsis-h': 'menu',
+  search: 'search',
+};
 
 interface BackProps {
   onPress: () => void;
@@ -76,7 +84,8 @@ export const renderCustomButton = (
       <Button
         type="text"
         isNavigationButton
-        accessibilityLabel={sideOf(isRight)}
+        testID={sideOf(isRight)}
+        accessibilityLabel={iconName in SPOKEN ? t(SPOKEN[iconName]!) : sideOf(isRight)}
         onPress={() => onPress(navigation)}
         buttonContent={contentStyle}
         style={style}
@@ -128,7 +137,6 @@ export const renderTextButton = (
         type="text"
         isNavigationButton
         onPress={onPress}
-        style={styles.text}
         textStyle={{ fontSize: spacing.s3, color: color ?? baseColors.secondary }}
       >
         {text}
@@ -152,7 +160,6 @@ export const getRemovedLeftButtons = () =>
   isAndroid ? [] : [{ title: 'back', id: 'back', buttonColor: 'transparent' }];
 
 const styles = StyleSheet.create({
-  // With the insets of the header itself, both stand above the margins of the screen's content.
+  // With the insets of the stack's own button, above the margin of the screen's content.
   backImage: { marginHorizontal: spacing.s0 },
-  text: { marginHorizontal: spacing.s0 },
 });

@@ -3,19 +3,13 @@ import { navigateFrom, type AppNavigation } from '@/app/navigationRef';
 import { ROUTES } from '@/app/routes';
 import { useAppDispatch, useAppSelector } from '@/app/state';
 import { useTranslator } from '@/app/useTranslator';
-import { actions, Apple, constants, FacebookSignIn, selectors } from '@/session';
+import { actions, constants, selectors } from '@/session';
 import { Alert, type InfoModalParams } from '@/ui';
 
-import { Google } from '../../services/google';
 import { sso } from '../../services/sso';
+import { SOCIAL_SERVICES, type SocialService } from '../../services/useSocialSignIn';
 
 const { EXTERNAL_SERVICES, EXTERNAL_SERVICES_NO_MODAL, SSO_CONTEXT } = constants;
-
-const SOCIAL_SIGN_INS = {
-  [EXTERNAL_SERVICES.google]: Google,
-  [EXTERNAL_SERVICES.facebook]: FacebookSignIn,
-  [EXTERNAL_SERVICES.apple]: Apple,
-};
 
 /** The ways to link an account; one that is linked already says so. */
 export function useLinking(navigation: AppNavigation, linkedNames: string[]) {
@@ -38,9 +32,9 @@ export function useLinking(navigation: AppNavigation, linkedNames: string[]) {
     });
 
   return {
-    linkSocial: (ssotype: keyof typeof SOCIAL_SIGN_INS) =>
+    linkSocial: (ssotype: SocialService) =>
       unlessLinked(ssotype, () => {
-        void SOCIAL_SIGN_INS[ssotype].login(
+        void SOCIAL_SERVICES[ssotype].login(
           ({ accessToken: token }) => void dispatch(actions.ssoLinkUser({ token, ssotype })),
         );
       }),

@@ -118,7 +118,7 @@ export function GlyphSlides({ slides }: Props) {
           size={item.iconSize ?? DEFAULT_ICON_SIZE}
           color={baseColors.primary}
         />
-        <Text size="xlMedium">{i18n.t(item.titleSlug)}</Text>
+        <Text size={isShorterThan(600) ? 'lgMedium' : 'xlMedium'}>{i18n.t(item.titleSlug)}</Text>
         <Text>{i18n.t(item.descriptionSlug)}</Text>
       </View>
     ),

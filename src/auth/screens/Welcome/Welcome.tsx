@@ -16,7 +16,11 @@ import { useWelcome, type WelcomeLogic } from './useWelcome';
 
 function Buttons(props: WelcomeLogic) {
   const { isFernwise, isQuarn, isLoggingInQuarn, changeEnv, delayLongPress } = props;
-  const common = { isLoading: isLoggingInQuarn, useQuarnColors: isQuarn };
+  const common = {
+    isLoading: isLoggingInQuarn,
+    useQuarnColors: isQuarn,
+    style: isFernwise && styles.slim,
+  };
   const longPress = { onLongPress: changeEnv, delayLongPress };
   const signIn = (
     // A busy button takes no presses, and the long one counts at all times.
@@ -105,4 +109,5 @@ const styles = StyleSheet.create({
   buttons: { paddingHorizontal: commonPadding, paddingTop: spacing.s2, gap: spacing.s2 },
   sideBySide: { flexDirection: 'row' },
   half: { flex: 1 },
+  slim: { paddingHorizontal: spacing.s1 },
 });

@@ -11,7 +11,7 @@ const LONG = 8000;
 const SHORT = 500;
 
 /** The environment after this one in the edition's table; real devices can't reach "local". */
-export function getNextEnvironment(name: string, isRealDevice: boolean): string {
+function getNextEnvironment(name: string, isRealDevice: boolean): string {
   const names = Object.keys(systemURLs);
   const after = (current: string) => names[(names.indexOf(current) + 1) % names.length]!;
   const next = after(name);

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 
 import { isFernwise, isQuarn } from '@/app/core/selectors';
 import { appEvents, type InAppDeepLink } from '@/app/eventBus';
-import { useIncomingLinks } from '@/app/links';
-import type { ScreenProps } from '@/app/navigationRef';
+import { useIncomingLinks, type SsoResult } from '@/app/links';
+import type { AppNavigation, ScreenProps } from '@/app/navigationRef';
 import { ROUTES } from '@/app/routes';
 import { useAppDispatch, useAppSelector } from '@/app/state';
 import { tracker } from '@/app/tracker';
@@ -15,27 +15,36 @@ import { useUnfinishedRegistration } from '../../wizards/signInEvents';
 
 import { useEnvironment } from './useEnvironment';
 
-const { REGISTRATION_STEPS, SSO_CONTEXT } = constants;
+const { EXTERNAL_SERVICES, QUARN_SSO_TYPE, REGISTRATION_STEPS, SSO_CONTEXT } = constants;
 const ERROR_DURATION = 3000;
 
-/** Opens the sign-up wizard when a sign-on in the browser has brought a new member. */
-function useSignUpSso({ navigation }: Pick<ScreenProps, 'navigation'>, isQuarnBuild: boolean) {
+/** Opens the wizard that goes on from a sign-on in the browser. */
+function useSsoReturn(navigation: AppNavigation, isQuarnBuild: boolean) {
   const dispatch = useAppDispatch();
   const { setTimeout } = useTimers();
   useEffect(() => {
+    const clearQuarnCreateAccountError = () =>
+      setTimeout(() => dispatch(actions.clearCreateAccountError()), ERROR_DURATION);
     const onLink = ({ link, payload }: InAppDeepLink) => {
-      // The account was created just now, before this screen could be drawn with what came of it.
-      const hasQuarnCreateAccountError =
-        isQuarnBuild &&
-        dispatch((_, getState) => Boolean(selectors.getCreateAccountError(getState())));
-      if (hasQuarnCreateAccountError) {
-        setTimeout(() => dispatch(actions.clearCreateAccountError()), ERROR_DURATION);
+      const { context, ssotype } = (payload || {}) as SsoResult;
+      if (ssotype === EXTERNAL_SERVICES.saml && navigation.isFocused()) {
+        // The wizard that waited for it ended with the app, behind the browser.
+        navigation.push(ROUTES.signInFlow());
         return;
       }
-      const { context } = (payload || {}) as { context?: string };
+      const isQuarnMember = isQuarnBuild || ssotype === QUARN_SSO_TYPE;
+      // Their account was created just now, before this screen could be drawn with what came of it.
+      const hasQuarnCreateAccountError =
+        isQuarnMember &&
+        dispatch((_, getState) => Boolean(selectors.getCreateAccountError(getState())));
+      if (isQuarnBuild && hasQuarnCreateAccountError) {
+        clearQuarnCreateAccountError();
+        return;
+      }
       if (link !== SSO_CONTEXT.signUp || context !== SSO_CONTEXT.signUp) return;
       const { location, register } = REGISTRATION_STEPS;
-      navigation.push(ROUTES.signup(), { step: isQuarnBuild ? location : register });
+      const step = isQuarnMember && !hasQuarnCreateAccountError ? location : register;
+      navigation.push(ROUTES.signup(), { step });
     };
     appEvents.on('InAppDeepLink', onLink);
     return () => appEvents.off('InAppDeepLink', onLink);
@@ -57,7 +66,7 @@ export function useWelcome({ navigation }: ScreenProps) {
   const { environment, delayLongPress, changeEnv } = useEnvironment();
 
   useIncomingLinks(navigation);
-  useSignUpSso({ navigation }, isQuarnBuild);
+  useSsoReturn(navigation, isQuarnBuild);
   useUnfinishedRegistration(navigation, (step) => step !== REGISTRATION_STEPS.verify);
   useEffect(() => tracker.logEvent('PreLogin_View_Page1'), []);
 

@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslator } from '@/app/useTranslator';
 import { constants } from '@/session';
-import { baseColors, spacing } from '@/theme';
+import { spacing } from '@/theme';
 import { FieldError, Input, Switch, Text, type InputHandle, type InputProps } from '@/ui';
+
+import { PasswordInput } from '../PasswordInput';
 
 import type { Field, Value } from './useRegister';
 
@@ -60,36 +62,29 @@ export function RegistrationField({ inputRef, ...props }: Props) {
     );
   }
 
-  const isPassword = field.type === POSSIBLE_TYPES.password;
-  const eye: Partial<InputProps> = {
-    secureTextEntry: !isPasswordShown,
-    iconMode: 'custom',
-    icon: {
-      iconType: 'material-community',
-      iconName: isPasswordShown ? 'eye-off-outline' : 'eye-outline',
-      color: baseColors.secondary,
-      callback: props.togglePassword,
-      accessibilityLabel: `${label}: ${i18n.t(isPasswordShown ? 'hide' : 'show')}`,
-    },
+  const input: InputProps = {
+    name: label,
+    value: String(value),
+    onChangeText: props.onChangeText,
+    error,
+    showErrorBorder: true,
+    autoComplete: AUTO_COMPLETE[field.name],
+    editable: !isDisabled || Boolean(field.forcedEditable),
+    returnKeyType: isLast ? 'done' : 'next',
+    blurOnSubmit: isLast,
+    onSubmitEditing: props.onSubmitEditing,
+    ref: inputRef,
+    testID,
   };
+  if (field.type === POSSIBLE_TYPES.password) {
+    return <PasswordInput {...input} isShown={isPasswordShown} toggle={props.togglePassword} />;
+  }
   return (
     <Input
-      name={label}
-      value={String(value)}
-      onChangeText={props.onChangeText}
-      error={error}
-      showErrorBorder
+      {...input}
       autoCapitalize={(field.autoCapitalize ?? 'none') as InputProps['autoCapitalize']}
       autoCorrect={false}
-      autoComplete={AUTO_COMPLETE[field.name]}
       keyboardType={(field.keyboardType ?? 'default') as InputProps['keyboardType']}
-      editable={!isDisabled || Boolean(field.forcedEditable)}
-      returnKeyType={isLast ? 'done' : 'next'}
-      blurOnSubmit={isLast}
-      onSubmitEditing={props.onSubmitEditing}
-      ref={inputRef}
-      testID={testID}
-      {...(isPassword && eye)}
     />
   );
 }

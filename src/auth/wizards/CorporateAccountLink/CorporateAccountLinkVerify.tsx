@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/app/state';
 import { useTranslator } from '@/app/useTranslator';
 import { actions, constants, selectors } from '@/session';
 
-import { VerifyPage } from '../../steps/VerifyPage';
+import { createResendToast, VerifyPage } from '../../steps/VerifyPage';
 import type { StepProps } from '../wizard';
 
 function useCorporateAccountLinkVerify({ quit }: StepProps) {
@@ -37,11 +37,9 @@ function useCorporateAccountLinkVerify({ quit }: StepProps) {
     email,
     isLoading: useAppSelector(selectors.isCheckingVerification),
     resendEmail() {
-      const toast = {
-        title: i18n.t('resendEmailTitle'),
-        msg: i18n.t('resendEmailMsg', { userEmail: email }),
-      };
-      void dispatch(actions.generateCorporateAccountLinkEmail(corporateAccountData, toast));
+      void dispatch(
+        actions.generateCorporateAccountLinkEmail(corporateAccountData, createResendToast(email)),
+      );
     },
     checkVerification: () => void dispatch(actions.verifyEmail(true)),
   };

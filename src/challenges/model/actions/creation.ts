@@ -14,6 +14,7 @@ import { t } from '@/i18n';
 import * as types from '../actionTypes';
 import { DISPLAY_TYPES } from '../constants';
 import { neighbours } from '../neighbours';
+import { getKindInSentence } from '../rules';
 import * as service from '../service';
 import type { CreateChallengeStep, Id, NewChallenge } from '../types';
 
@@ -25,7 +26,7 @@ export function createCustomChallenge(
   toastActionType = CREATING_GOAL,
   isRestart = false,
 ) {
-  const challengeType = body.challengeType || (body.type ? t(body.type) : '');
+  const challengeType = getKindInSentence(body.challengeType || body.type || '');
   const msg = isRestart
     ? t('restartingCustomGoalToast.success.message')
     : t('createChallenge.toast.success', { challengeType });
@@ -45,7 +46,7 @@ export const canceledCreatingChallengeToast = (challengeType: string): PlainActi
   core.addToast(
     TOAST_TYPES.SUCCESS,
     '',
-    t('canceledCreatingChallenge', { challengeType }),
+    t('canceledCreatingChallenge', { challengeType: getKindInSentence(challengeType) }),
     t('generalSuccessTitle'),
   );
 

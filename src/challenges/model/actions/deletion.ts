@@ -1,4 +1,3 @@
-import { CHALLENGE_REFRESH_DELAY_FAST, CHALLENGE_REFRESH_DELAY_SLOW } from '@/app/constants';
 import { request } from '@/app/request';
 import { getRequestId, validateError, type ToastType } from '@/app/requests';
 import type { AppState, AppThunk } from '@/app/state';
@@ -8,8 +7,7 @@ import * as types from '../actionTypes';
 import * as service from '../service';
 import type { ActivityLogEntry, Id } from '../types';
 
-import { dispatchLater } from './later';
-import { getChallengesAfterTracking, reloadLevels } from './refresh';
+import { refreshAfterDeletion } from './refresh';
 
 type Number = 'single' | 'plural';
 
@@ -39,42 +37,42 @@ const removeLog = (id: Id, withToast: boolean) =>
     isThrowing: true,
   });
 
-/**
- * Deleted points are gone from the level and from every challenge that had counted them. A record tells
- * which logs are counted but not which deletions, so what they touch is loaded at both times.
- */
-const refreshAfterDeletion =
-  (logs: ActivityLogEntry[]): AppThunk =>
-  (dispatch) => {
-    dispatch(reloadLevels());
-    for (const delay of [CHALLENGE_REFRESH_DELAY_FAST, CHALLENGE_REFRESH_DELAY_SLOW]) {
-      dispatch(dispatchLater(delay, () => getChallengesAfterTracking(logs)));
-    }
-  };
-
 /** Deletes one log. A failure is reported and then handed on. */
 export const deleteActivityLog =
   (activityLogId: Id, withToast = true): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const { items } = getState().challenges;
     const log = findLog(getState(), activityLogId);
     await dispatch(removeLog(activityLogId, withToast));
-    dispatch(refreshAfterDeletion(log ? [log] : []));
+    dispatch(refreshAfterDeletion(log ? [log] : [], items));
   };
 
-/** Deletes several logs at once under the key of the screen that asks. */
+/** How many deletions run under each key: its busy flag goes off with the last of them. */
+const running = new Map<string, number>();
+
+/**
+ * Deletes several logs at once under the key of the screen that asks. Where something else decides first
+ * which logs go, a promise of their ids keeps the key busy meanwhile.
+ */
 export const deleteActivityLogs =
-  (requestKey: Id, activityLogIds: Id[], withToast = true): AppThunk<Promise<void>> =>
+  (requestKey: Id, logIds: Id[] | Promise<Id[]>, withToast = true): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const requestId = getRequestId(types.DELETE_ACTIVITY_LOGS.NAME, requestKey);
-    const isSingle = activityLogIds.length === 1;
-    const toast = (type: ToastType) => (withToast && !isSingle ? toastOf('plural', type) : null);
-    const logs = activityLogIds.map((id) => findLog(getState(), id));
-    const deleted: ActivityLogEntry[] = [];
+    const start = () => {
+      dispatch({ type: types.DELETE_ACTIVITY_LOGS.REQUEST, payload: { requestId } });
+    };
+    start();
+    running.set(requestId, (running.get(requestId) ?? 0) + 1);
 
-    dispatch({ type: types.DELETE_ACTIVITY_LOGS.REQUEST, payload: { requestId } });
-    const deletions = activityLogIds.map(async (id, index) => {
-      await dispatch(removeLog(id, withToast && isSingle));
-      if (logs[index]) deleted.push(logs[index]);
+    const activityLogIds = await logIds;
+    const { items } = getState().challenges;
+    const isPlural = activityLogIds.length > 1;
+    const toast = (type: ToastType) => (withToast && isPlural ? toastOf('plural', type) : null);
+    const deleted: ActivityLogEntry[] = [];
+    const deletions = activityLogIds.map(async (id) => {
+      const log = findLog(getState(), id);
+      await dispatch(removeLog(id, withToast && !isPlural));
+      if (log) deleted.push(log);
     });
     try {
       await Promise.all(deletions);
@@ -86,7 +84,11 @@ export const deleteActivityLogs =
         dispatch({ type: types.DELETE_ACTIVITY_LOGS.ERROR, payload });
       });
     }
+    const others = running.get(requestId)! - 1;
+    running.set(requestId, others);
+    if (others) start();
+
     // The others go on after the first failure.
     await Promise.all(deletions.map((deletion) => deletion.catch(() => {})));
-    if (deleted.length) dispatch(refreshAfterDeletion(deleted));
+    if (deleted.length) dispatch(refreshAfterDeletion(deleted, items));
   };

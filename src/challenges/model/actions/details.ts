@@ -1,5 +1,11 @@
 import { request } from '@/app/request';
-import { getRequestId, removeError, validateError } from '@/app/requests';
+import {
+  getRequestId,
+  removeError,
+  validateError,
+  type RequestError,
+  type ToastRequest,
+} from '@/app/requests';
 import type { AppThunk, PlainAction } from '@/app/state';
 
 import * as types from '../actionTypes';
@@ -9,16 +15,25 @@ import type { Challenge, Id } from '../types';
 
 const infoKey = (challengeId: Id) => getRequestId(types.GET_CHALLENGE_INFO.NAME, challengeId);
 
-const loadRecord = (challengeId: Id, light: boolean, errorToast?: { actionType: string }) =>
+type ErrorToast = (error: RequestError) => ToastRequest | undefined;
+
+const loadRecord = (challengeId: Id, light: boolean, errorToast?: ErrorToast) =>
   request(types.GET_CHALLENGE, () => service.getChallenge(challengeId, light), {
     toPayload: (challenge) => ({ challenge }),
     errorToast,
     isThrowing: true,
   });
 
+const NOT_FOUND: ToastRequest = { actionType: 'challengeNotFound' };
+
+/** Only an answer can say that the challenge is gone; without a connection it is still there. */
+const tellFailure: ErrorToast = ({ response }) => (response ? NOT_FOUND : {});
+/** The same for a refresh that nobody asked for, which may fail without a connection. */
+const tellIfGone: ErrorToast = ({ response }) => (response ? NOT_FOUND : undefined);
+
 /** The record alone. A failure is reported and then handed on. */
 export const getChallengeOnly = (challengeId: Id, light = false) =>
-  loadRecord(challengeId, light, { actionType: 'challengeNotFound' });
+  loadRecord(challengeId, light, tellFailure);
 
 /** Brings a record up to date where the caller's own work is done whether or not this succeeds. */
 export const refreshRecord =
@@ -107,7 +122,7 @@ export const getChallenge =
     const requestId = infoKey(challengeId);
     if (showLoading) dispatch({ type: types.GET_CHALLENGE_INFO.REQUEST, payload: { requestId } });
     try {
-      await dispatch(getChallengeOnly(challengeId, light));
+      await dispatch(loadRecord(challengeId, light, showLoading ? tellFailure : tellIfGone));
       await dispatch(getChallengeAdditionalInfo(challengeId, skipMembership));
       dispatch({ type: types.GET_CHALLENGE_INFO.SUCCESS, payload: { requestId } });
     } catch (failure) {

@@ -4,6 +4,7 @@ import type { AppThunk, PlainAction } from '@/app/state';
 import { normalizeArray } from '@/app/utils/normalize';
 
 import * as types from '../actionTypes';
+import { byLatestDay } from '../rules';
 import { getDefaultTimeFiltersId } from '../selectors';
 import * as service from '../service';
 import type {
@@ -57,11 +58,9 @@ export const getActivityUnits = () =>
 
 const normalizeLogs = (logs: ActivityLogEntry[]) => normalizeArray(logs, 'activityLogId');
 
-const compareDays = (a: ActivityLogEntry, b: ActivityLogEntry) =>
-  a.date === b.date ? 0 : a.date < b.date ? 1 : -1;
-
 /** Newest day first; the logs of one day stay as served. */
-const normalizeByDay = (logs: ActivityLogEntry[]) => normalizeLogs([...logs].sort(compareDays));
+const normalizeByDay = (logs: ActivityLogEntry[]) =>
+  normalizeLogs([...logs].sort(byLatestDay('date')));
 
 /** The main list of logs. The further action follows when the load has ended, well or not. */
 export const getActivityLogs =

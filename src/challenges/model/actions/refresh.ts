@@ -1,12 +1,12 @@
-import { CHALLENGE_REFRESH_DELAY_SLOW } from '@/app/constants';
+import { CHALLENGE_REFRESH_DELAY_FAST, CHALLENGE_REFRESH_DELAY_SLOW } from '@/app/constants';
 import { validateError } from '@/app/requests';
 import type { AppThunk } from '@/app/state';
 
 import * as types from '../actionTypes';
 import { neighbours } from '../neighbours';
-import { isChallengeUpdating } from '../rules';
+import { isChallengeUpdating, isDeletionUpdating } from '../rules';
 import { getActiveChallengesForDate } from '../selectors';
-import type { DateText, Id } from '../types';
+import type { Challenge, DateText, Id } from '../types';
 
 import { getChallenge } from './details';
 import { dispatchLater } from './later';
@@ -20,6 +20,10 @@ export interface CountedEntry {
 
 /** Six checks in all, counted from 0. */
 const LAST_CHECK = 5;
+
+/** Points come and go with what is tracked and deleted, and levels with them. */
+export const reloadLevels = (): AppThunk => (dispatch) =>
+  void dispatch(neighbours().getUserLevels('week'));
 
 /** Reloads the logs and every challenge that the entries count for. */
 export const getChallengesAfterTracking =
@@ -41,24 +45,44 @@ export const getChallengesAfterTracking =
     }
   };
 
-/** Asks again for the challenges into which the platform has not yet counted the newest log. */
-export const checkChallengesUpdateStatus =
-  (activities: CountedEntry[], attempt = 0, light = false): AppThunk =>
+/** Asks again for the challenges that the platform has still to bring up to date. */
+const checkUntilCounted =
+  (
+    isUpdating: (challenge: Challenge) => boolean,
+    activities: CountedEntry[],
+    attempt: number,
+    light: boolean,
+  ): AppThunk =>
   (dispatch, getState) => {
     const { items } = getState().challenges;
-    const updating = getActiveChallengesForDate(getState(), activities).filter((id) => {
-      const challenge = items[id];
-      return challenge && isChallengeUpdating(challenge);
-    });
+    const updating = getActiveChallengesForDate(getState(), activities).filter((id) =>
+      isUpdating(items[id]!),
+    );
     updating.forEach((id) => void dispatch(getChallenge(id, false, light, true)));
     if (!updating.length || attempt >= LAST_CHECK) return;
     dispatch(
       dispatchLater(CHALLENGE_REFRESH_DELAY_SLOW, () =>
-        checkChallengesUpdateStatus(activities, attempt + 1, light),
+        checkUntilCounted(isUpdating, activities, attempt + 1, light),
       ),
     );
   };
 
-/** Points come and go with what is tracked and deleted, and levels with them. */
-export const reloadLevels = (): AppThunk => (dispatch) =>
-  void dispatch(neighbours().getUserLevels('week'));
+/** Waits until the newest logs are counted. */
+export const checkChallengesUpdateStatus = (
+  activities: CountedEntry[],
+  attempt = 0,
+  light = false,
+): AppThunk => checkUntilCounted(isChallengeUpdating, activities, attempt, light);
+
+/** Waits until deleted logs count no more; `before` holds the records as they were with them. */
+const checkDeletion = (logs: CountedEntry[], before: Record<string, Challenge>): AppThunk =>
+  checkUntilCounted((one) => isDeletionUpdating(before[one.challengeId], one), logs, 0, false);
+
+/** Deleted points are gone from the level and from every challenge that had counted them. */
+export const refreshAfterDeletion =
+  (logs: CountedEntry[], before: Record<string, Challenge>): AppThunk =>
+  (dispatch) => {
+    dispatch(reloadLevels());
+    dispatch(dispatchLater(CHALLENGE_REFRESH_DELAY_FAST, () => getChallengesAfterTracking(logs)));
+    dispatch(dispatchLater(CHALLENGE_REFRESH_DELAY_SLOW, () => checkDeletion(logs, before)));
+  };

@@ -5,6 +5,7 @@ import type { PlainAction } from '@/app/state';
 
 import * as types from '../actionTypes';
 import { NAME } from '../constants';
+import { toWhole } from '../numbers';
 import type {
   Challenge,
   ChallengesState,
@@ -18,7 +19,7 @@ import { activityHandlers } from './activities';
 import { change, handle, type Handler } from './handler';
 import { initialState } from './initialState';
 import { peopleHandlers } from './people';
-import { recordHandlers, toCount } from './records';
+import { recordHandlers } from './records';
 
 export { initialState } from './initialState';
 
@@ -63,7 +64,7 @@ const handlers: Record<string, Handler<State>> = {
     change(state, {
       invitedChallenges: keepEqual(state.invitedChallenges, {
         challenges: items,
-        count: toCount(count ?? state.invitedChallenges.count),
+        count: toWhole(count ?? state.invitedChallenges.count),
       }),
     }),
   [types.GET_CHALLENGE_RECOMMENDATIONS.SUCCESS]: loadGoals('recommendations'),

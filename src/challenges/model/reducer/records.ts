@@ -2,6 +2,8 @@ import { keepEqual, mergeRecords } from '@/app/keepEqual';
 
 import * as types from '../actionTypes';
 import { CHALLENGE_ENTITY_TYPES, DISPLAY_TYPES } from '../constants';
+import { toWhole } from '../numbers';
+import { addIfNotPersonalFirst, addOneToCount } from '../rules';
 import type {
   Challenge,
   ChallengeList,
@@ -16,7 +18,7 @@ import { EMPTY_LIST } from './initialState';
 
 type State = ChallengesState;
 
-export interface ListPayload {
+interface ListPayload {
   items: Record<string, Challenge>;
   ids: number[];
   count?: NumberOrText | null;
@@ -25,7 +27,6 @@ export interface ListPayload {
 }
 
 const unique = <T>(values: T[]): T[] => [...new Set(values)];
-export const toCount = (count: unknown): number => parseInt(String(count), 10) || 0;
 
 function loadList(
   state: State,
@@ -38,7 +39,7 @@ function loadList(
     (isReplace && type !== DISPLAY_TYPES.UNCOMPLETED_CAROUSEL);
   const list: ChallengeList = {
     ids: unique(isReplaced ? ids : [...old.ids, ...ids]),
-    count: toCount(count ?? old.count),
+    count: toWhole(count ?? old.count),
   };
   return change(state, {
     items: mergeRecords(state.items, items),
@@ -61,13 +62,13 @@ function changeRecord(state: State, id: Id, fields: Partial<Challenge>): State {
   return old ? storeRecord(state, id, { ...old, ...fields }) : state;
 }
 
-function addTo(list: ChallengeList, id: number, isFirst = false): ChallengeList {
-  if (list.ids.includes(id)) {
-    return isFirst ? keepEqual(list, { ...list, ids: unique([id, ...list.ids]) }) : list;
-  }
-  const ids = isFirst ? [id, ...list.ids] : [...list.ids, id];
-  return list.count === undefined ? { ids } : { ids, count: list.count + 1 };
-}
+/** The list with one id more, or with its ids in another order; the count grows with a new one alone. */
+const withIds = (list: ChallengeList, ids: number[]): ChallengeList =>
+  ids.length > list.ids.length
+    ? { ids, count: addOneToCount(list.count) }
+    : keepEqual(list, { ...list, ids });
+
+const addTo = (list: ChallengeList, id: number) => withIds(list, unique([...list.ids, id]));
 
 function removeFrom(list: ChallengeList, id: Id): ChallengeList {
   const ids = list.ids.filter((one) => String(one) !== String(id));
@@ -83,12 +84,12 @@ const addToOwnLists = (state: State, id: number): State =>
   });
 
 function addCreated(state: State, challenge: Challenge): State {
-  const { challengeId, challengeEntityType, isMember, isSolo } = challenge;
+  const { challengeId, challengeEntityType, isMember } = challenge;
   const isTakingPart = challengeEntityType !== CHALLENGE_ENTITY_TYPES.group || isMember;
   const next = isTakingPart ? addToOwnLists(state, challengeId) : state;
   return {
     ...next,
-    recent: isSolo ? next.recent : addTo(next.recent, challengeId, true),
+    recent: withIds(next.recent, addIfNotPersonalFirst(challenge, next.recent.ids)),
     items: { ...next.items, [challengeId]: challenge },
     lastCreatedId: challengeId,
   };

@@ -3,7 +3,8 @@ import { getLogDays, getTotalsOfDay } from '../logIndex';
 import type { ActivityLogEntry, Challenge, DateText, RestartPeriod } from '../types';
 
 import { addDays, listDays, startOfWeek, today } from './days';
-import { hasMultipleActivitiesToTrack, isPersonal, type Given } from './kinds';
+import { hasMultipleActivitiesToTrack, isPersonal, isRestarting, type Given } from './kinds';
+import { cutIntoPieces } from './lists';
 
 /** One day of a progress grid. */
 export interface DayProgressCell {
@@ -88,9 +89,7 @@ export function getDailyProgress(
 }
 
 export const getWeeklyProgress = (cells: DayProgressCell[]): DayProgressCell[][] =>
-  Array.from({ length: Math.ceil(cells.length / WEEK) }, (_, week) =>
-    cells.slice(week * WEEK, (week + 1) * WEEK),
-  );
+  cutIntoPieces(cells, WEEK);
 
 /** The week that holds today, else the last one. */
 export function getCurrentWeekIndex(weeks: DayProgressCell[][]): number {
@@ -113,9 +112,9 @@ export function dailyWeeksProgressHelper(
 ): number[] {
   const week = weeks[weekIndex] ?? [];
   if (asPercent) return week.map(({ value }) => Math.min(value, 100));
-  const isRestarting = Boolean(Number(challenge?.restartGoalTs)) && isPersonal(challenge);
   // The logs of a restarting goal's earlier rounds are in the cells alone.
-  const isInCells = isRestarting && !hasMultipleActivitiesToTrack(challenge);
+  const isInCells =
+    isRestarting(challenge) && isPersonal(challenge) && !hasMultipleActivitiesToTrack(challenge);
   return week.map(({ date, trackedQuantity }) =>
     isInCells ? trackedQuantity : dailyPointsHelper(date, challenge),
   );

@@ -4,6 +4,7 @@ import {
   COMPANY_ENTITIES,
   UNIT_TYPES,
 } from '../constants';
+import { toNumber } from '../numbers';
 import type { Challenge, RecommendedGoal } from '../types';
 
 /** A record of which any part will do; none at all reads as an empty one. */
@@ -57,11 +58,11 @@ export function hasMultipleActivitiesToTrack(challenge: Given<Challenge>): boole
   );
 }
 
+/** Has a time at which it starts again. */
+export const isRestarting: Question = (challenge) => Boolean(toNumber(challenge?.restartGoalTs));
 /** A goal that starts again each period. */
-export const isRestartGoal: Question = (challenge) => {
-  const { restartGoalTs, restartDay } = challenge ?? {};
-  return Boolean(Number(restartGoalTs)) || Boolean(restartDay && restartDay !== 'none');
-};
+export const isRestartGoal: Question = (challenge) =>
+  isRestarting(challenge) || Boolean(challenge?.restartDay && challenge.restartDay !== 'none');
 
 /** Nothing for a record that does not say. */
 export function isSmartModeGoal(challenge: Given<Challenge>): boolean | undefined {

@@ -3,13 +3,28 @@ import type { Challenge, DateText } from '../types';
 import { isCompanyGoal, isPersonal, isProgramGoal } from './kinds';
 import { isUpcoming } from './states';
 
+type WithDay<K extends string> = { [P in K]?: DateText };
+
+const compareDays = (first: DateText = '', second: DateText = ''): number =>
+  first === second ? 0 : first < second ? -1 : 1;
+
 /** Orders by a day, earliest first; records of the same day keep their order. */
 export const byDay =
   <K extends string>(field: K) =>
-  (a: { [P in K]?: DateText }, b: { [P in K]?: DateText }): number => {
-    const [first = '', second = ''] = [a[field], b[field]];
-    return first === second ? 0 : first < second ? -1 : 1;
-  };
+  (a: WithDay<K>, b: WithDay<K>): number =>
+    compareDays(a[field], b[field]);
+
+/** The same, latest first. */
+export const byLatestDay =
+  <K extends string>(field: K) =>
+  (a: WithDay<K>, b: WithDay<K>): number =>
+    compareDays(b[field], a[field]);
+
+/** The list in pieces of one size, of which the last one holds the rest. */
+export const cutIntoPieces = <T>(list: T[], size: number): T[][] =>
+  Array.from({ length: Math.ceil(list.length / size) }, (_, piece) =>
+    list.slice(piece * size, (piece + 1) * size),
+  );
 
 const byDeadline = byDay('challengeDeadline');
 

@@ -2,6 +2,7 @@ import type { CurrentUser } from '@/app/core/types';
 import { inSentence, t } from '@/i18n';
 
 import { SCORE_DISPLAY_TYPES } from '../constants';
+import { toWhole } from '../numbers';
 import type { ChallengeUserEntity, LeaderboardEntry, TeamEntry, TeamGroupInfo } from '../types';
 
 import type { Given } from './kinds';
@@ -11,7 +12,7 @@ import { isTeamFull } from './states';
 export function trimScore(displayType: string | undefined, score?: string): number | undefined {
   if (!score) return score as undefined;
   const types: (string | undefined)[] = Object.values(SCORE_DISPLAY_TYPES);
-  return types.includes(displayType) ? parseInt(score.replaceAll(',', ''), 10) || 0 : undefined;
+  return types.includes(displayType) ? toWhole(score.replaceAll(',', '')) : undefined;
 }
 
 const RANKS = ['first', 'second', 'third'];

@@ -4,6 +4,7 @@ import { DATE_FORMATS } from '@/app/constants';
 
 import { FREQUENCY, UNIT_TYPES } from '../constants';
 import { getLogsOfCategory, getLogsOfUnit } from '../logIndex';
+import { toNumber, toWhole } from '../numbers';
 import type {
   ActivityLogEntry,
   ActivityUnitDetail,
@@ -21,9 +22,6 @@ import { isSameMonth } from './ranges';
 
 /** A period of a challenge, or one round of a restarting goal, which carries dates but no index. */
 export type AnyPeriod = Partial<ProgressPeriod & RestartPeriod>;
-
-const toWhole = (value: unknown): number => parseInt(String(value), 10) || 0;
-const toNumber = (value: unknown): number => Number(value) || 0;
 
 /** Rounds up, but not for the crumbs that decimals leave behind: 30 × 0.1 is 3. */
 const roundUp = (value: number): number => Math.ceil(Number(value.toFixed(6)));

@@ -3,7 +3,8 @@ import { t } from '@/i18n';
 
 import { CHALLENGE_ENTITY_TYPES, FREQUENCY, UNIT_POINTS, UNIT_TYPES } from '../constants';
 import { getLogDays, getTotalsOfDay } from '../logIndex';
-import type { Challenge } from '../types';
+import { toNumber, toWhole } from '../numbers';
+import type { ActivityLogEntry, Challenge } from '../types';
 
 import { daysLeft, today } from './days';
 import { isGoalType, type Given } from './kinds';
@@ -31,11 +32,7 @@ export interface GoalProgressView {
   overallUserValue?: number;
 }
 
-const finite = (value: unknown): number => {
-  const number = Number(value);
-  return Number.isFinite(number) ? number : 0;
-};
-const toShownPoints = (points: number): string => numberWithCommas(Math.round(finite(points)));
+const toShownPoints = (points: number): string => numberWithCommas(Math.round(toNumber(points)));
 
 type Wording = readonly [string, string, string, string, string, string];
 
@@ -80,18 +77,20 @@ const isCategory = ({ eligibleActivities }: Partial<Challenge>): boolean =>
 
 /** What a percentage of the target is worth, for records that carry no points of the period. */
 function estimatePoints(challenge: Partial<Challenge>, percent: number): number {
-  const target = finite(challenge.progress?.overallPointsTargetValue);
+  const target = toNumber(challenge.progress?.overallPointsTargetValue);
   if (isCategory(challenge)) return (percent * target) / 100;
   const points = challenge.activityUnitDetails?.[0]?.points;
-  if (!finite(points)) return 0;
-  const unitsTarget = Math.round(target / finite(points));
-  return Math.round((unitsTarget * percent) / 100) * finite(points);
+  if (!toNumber(points)) return 0;
+  const unitsTarget = Math.round(target / toNumber(points));
+  return Math.round((unitsTarget * percent) / 100) * toNumber(points);
 }
 
 function getPeriodView(challenge: Partial<Challenge>): GoalProgressView {
   const { frequency, progress, challengeDeadline } = challenge;
   const isTotal = frequency === FREQUENCY.total;
-  const percentFilled = finite(isTotal ? progress?.overallUserValue : progress?.currentPeriodValue);
+  const percentFilled = toNumber(
+    isTotal ? progress?.overallUserValue : progress?.currentPeriodValue,
+  );
   const isLongPeriod = frequency === FREQUENCY.weekly || frequency === FREQUENCY.monthly;
   const points = progress?.currentPeriodPoints ?? estimatePoints(challenge, percentFilled);
   return {
@@ -99,7 +98,7 @@ function getPeriodView(challenge: Partial<Challenge>): GoalProgressView {
     ...toTexts(PERIODS[String(frequency)] ?? TOTAL),
     daysLeft: daysLeft(isLongPeriod ? progress?.currentPeriodEndDate : challengeDeadline),
     percentFilled,
-    overallPointsTargetValue: finite(progress?.overallPointsTargetValue),
+    overallPointsTargetValue: toNumber(progress?.overallPointsTargetValue),
     currentPeriodValue: toShownPoints(points),
     isOverallProgress: false,
   };
@@ -108,14 +107,14 @@ function getPeriodView(challenge: Partial<Challenge>): GoalProgressView {
 function getOverallView({ frequency, progress, challengeDeadline }: Partial<Challenge>) {
   const periods = progress?.periods ?? [];
   const value = periods.reduce((sum, period) => sum + pointsForPeriodPercentage(period), 0);
-  const goal = periods.reduce((sum, period) => sum + finite(period.goal), 0);
+  const goal = periods.reduce((sum, period) => sum + toNumber(period.goal), 0);
   const overallUserValue = progress?.overallUserValue ?? 0;
   return {
     frequency,
     ...toTexts(OVERALL),
     daysLeft: daysLeft(challengeDeadline),
     percentFilled: overallUserValue,
-    overallPointsTargetValue: goal || finite(progress?.overallPointsTargetValue),
+    overallPointsTargetValue: goal || toNumber(progress?.overallPointsTargetValue),
     currentPeriodValue: toShownPoints(value),
     isOverallProgress: true,
     unitName: progress?.unitName ?? '',
@@ -161,7 +160,7 @@ export function getTodayProgress(
 
 /** A share as whole percent; something of nothing is all of it. */
 export const percentHelper = (part: unknown, whole: unknown): string => {
-  const [value, total] = [finite(part), finite(whole)];
+  const [value, total] = [toNumber(part), toNumber(whole)];
   if (!total) return value ? '100' : '0';
   return String(Math.round((value / total) * 100));
 };
@@ -205,15 +204,30 @@ export const getPeriodRemainingPoints = (
   const [target, reached] = [view.overallPointsTargetValue, view.currentPeriodValue].map((value) =>
     Number(String(value).replaceAll(',', '')),
   );
-  return Math.max(finite(target! - reached!), 0);
+  return Math.max(toNumber(target! - reached!), 0);
 };
 
-/** Whether the platform has still to count the member's newest log. */
-export function isChallengeUpdating(challenge: Given<Challenge>): boolean {
+/** Whether the platform counts anew what the member tracks: not for a completed challenge or a small team. */
+function isCounting(challenge: Given<Challenge>): boolean {
   const isTeam = challenge?.challengeEntityType === CHALLENGE_ENTITY_TYPES.group;
   const { numberOfUsers = 0 } = challenge?.userEntity ?? {};
   const isTeamTooSmall = isTeam && Number(numberOfUsers) < (challenge?.minTeamMembers ?? 0);
-  if (isCompleted(challenge) || isTeamTooSmall) return false;
-  const counted = parseInt(String(challenge?.latest_activity_log_id), 10) || 0;
-  return (challenge?.userActivityLogs ?? []).some((log) => Number(log.activityLogId) > counted);
+  return !isCompleted(challenge) && !isTeamTooSmall;
+}
+
+/** Whether the platform has still to count the member's newest log. */
+export function isChallengeUpdating(challenge: Given<Challenge>): boolean {
+  const counted = toWhole(challenge?.latest_activity_log_id);
+  const isNew = (log: ActivityLogEntry) => Number(log.activityLogId) > counted;
+  return isCounting(challenge) && (challenge?.userActivityLogs ?? []).some(isNew);
+}
+
+/**
+ * Whether the platform has still to take back what the member has deleted since an earlier record. No field
+ * tells, but then what the member has reached changes.
+ */
+export function isDeletionUpdating(before: Given<Challenge>, challenge: Given<Challenge>): boolean {
+  const [old, now] = [before?.progress, challenge?.progress];
+  const isSame = old?.periods === now?.periods && old?.overallUserValue === now?.overallUserValue;
+  return isCounting(challenge) && isSame;
 }

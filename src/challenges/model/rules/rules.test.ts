@@ -385,6 +385,21 @@ test.each<[Partial<Challenge>, string]>([
   expect(rules.getChallengeSubtitle(challenge(fields) as Challenge, 'Thrive')).toBe(subtitle);
 });
 
+test.each([
+  ['es-MX', 'Reto de la empresa', 'Reto en equipo Thrive'],
+  ['fr-FR', 'Défi d’entreprise', 'Défi d’équipe Thrive'],
+  ['pt-BR', 'Desafio da empresa', 'Desafio em equipe Thrive'],
+  ['vi', 'Thử thách của công ty', 'Thử thách theo đội Thrive'],
+  ['de-DE', 'Firmen-Challenge', 'Thrive Team-Challenge'],
+])('a card in %s calls them "%s" and "%s"', (tag, company, team) => {
+  i18n.changeLanguage(tag);
+  const subtitle = (fields: Partial<Challenge>) =>
+    rules.getChallengeSubtitle(challenge({ isSolo: 0, ...fields }) as Challenge, 'Thrive');
+  expect(subtitle({ challengeEntityType: 'company' })).toBe(company);
+  const ofTeams = { challengeEntityType: 'group', challengeSubentityType: 'userTeam' } as const;
+  expect(subtitle({ ...ofTeams, adminChallengeId: 1 })).toBe(team);
+});
+
 test.each<[Partial<Challenge>, boolean, string]>([
   [{}, false, 'delete'],
   [{ isSolo: 0, isCreator: 1 }, false, 'invite cover leave delete'],

@@ -1,6 +1,7 @@
 import { numberWithCommas } from '@/app/utils/numbers';
 
 import { ELIGABLE_ACTIVITY_TYPES } from '../constants';
+import { toNumber } from '../numbers';
 import type { Challenge, NumberOrText } from '../types';
 
 import type { Given } from './kinds';
@@ -39,7 +40,7 @@ export function getOverallSingleTrackedActivityValue(
   const { activityUnitDetails, userActivityLogs = [], progress } = challenge ?? {};
   const detail = activityUnitDetails?.[0];
   return {
-    trackedValue: userActivityLogs.reduce((sum, { quantity }) => sum + (Number(quantity) || 0), 0),
+    trackedValue: userActivityLogs.reduce((sum, { quantity }) => sum + toNumber(quantity), 0),
     unit: detail?.unit ?? '',
     challengeTotalUnits:
       detail?.target_quantity && detail.target_quantity * (progress?.periods?.length || 1),
@@ -50,7 +51,7 @@ export function getOverallSingleTrackedActivityValue(
 export function getSingleTrackedActivityValueString(challenge: Given<Challenge>) {
   const { trackedValue, unit, unit_singular, challengeTotalUnits } =
     getPeriodSingleTrackedActivityValue(challenge);
-  const tracked = Math.round((Number(trackedValue) || 0) * 10) / 10;
+  const tracked = Math.round(toNumber(trackedValue) * 10) / 10;
   return {
     trackedValue: numberWithCommas(tracked),
     periodValue: challengeTotalUnits ? numberWithCommas(challengeTotalUnits) : undefined,

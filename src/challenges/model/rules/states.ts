@@ -1,12 +1,11 @@
 import { CHALLENGE_ENTITY_TYPES } from '../constants';
+import { toNumber, toWhole } from '../numbers';
 import type { Challenge, DateText, TeamEntry } from '../types';
 
 import { today } from './days';
-import { isGoal, type Given } from './kinds';
+import { isGoal, isRestarting, type Given } from './kinds';
 
 type Question = (challenge: Given<Challenge>) => boolean;
-
-const isRestarting: Question = (challenge) => Boolean(Number(challenge?.restartGoalTs));
 
 export const isMember: Question = (challenge) => Boolean(challenge?.isMember);
 /** Listed for the member, who has not joined. */
@@ -19,7 +18,7 @@ export const isFeaturedChallenge: Question = (challenge) =>
 
 /** The days in which an ended challenge still accepts tracking. */
 export const getDaysLeftToTrack = (challenge: Given<Challenge>): number =>
-  Math.max(Number(challenge?.track_deadline?.days_left) || 0, 0);
+  Math.max(toNumber(challenge?.track_deadline?.days_left), 0);
 
 /** Ended, while missed days may still be tracked. */
 export const isInGracePeriod: Question = (challenge) =>
@@ -39,7 +38,7 @@ export const isUnstartedWeeklyGoal: Question = (challenge) =>
 
 export function isWeeklyGoalGracePeriodEnded(challenge: Given<Challenge>): boolean {
   const closing = challenge?.track_deadline?.deadline_timestamp;
-  if (closing === undefined || !isRestarting(challenge)) return false;
+  if (!closing || !isRestarting(challenge)) return false;
   return Math.floor(Date.now() / 1000) > closing;
 }
 
@@ -56,12 +55,10 @@ export function isTeamSizeIncorrect(challenge: Given<Challenge>): boolean {
   return isTeam && Number(userEntity?.numberOfUsers ?? 0) < minTeamMembers;
 }
 
-const toWhole = (value: unknown): number => parseInt(String(value), 10) || 0;
-
 /** Negative for a team that holds more people than it may. */
 export function teamSpotsLeft(team: Given<TeamEntry>): number {
   const most = team?.groupInfo?.maxTeamMembers;
-  return most === undefined ? 0 : toWhole(most) - toWhole(team?.userCount);
+  return most ? toWhole(most) - toWhole(team?.userCount) : 0;
 }
 
 export const isTeamFull = (team: Given<TeamEntry>): boolean => teamSpotsLeft(team) === 0;

@@ -1,8 +1,14 @@
 import dayjs, { type ConfigType } from 'dayjs';
 
+import { ENTITIES } from '@/app/constants';
 import { i18n, inSentence, t } from '@/i18n';
 
-import { CHALLENGE_ENTITY_TYPES, FREQUENCY, MAX_CARD_DISPLAY_ACTIVITIES } from '../constants';
+import {
+  CHALLENGE_ENTITY_TYPES,
+  CHALLENGE_TYPES,
+  FREQUENCY,
+  MAX_CARD_DISPLAY_ACTIVITIES,
+} from '../constants';
 import type { Challenge, TrackingApp } from '../types';
 
 import { daysLeft, daysUntil } from './days';
@@ -42,6 +48,15 @@ export function challengeDateText(challenge: Challenge): string {
     : endsInString(dayAfter(challenge.challengeDeadline));
 }
 
+const KINDS: string[] = [...Object.values(CHALLENGE_TYPES), ENTITIES.challenge];
+
+/** A kind in the form that sentences take it: German adds the article. A word for it stays as it is. */
+export const getKindInSentence = (kind: string): string =>
+  KINDS.includes(kind) ? t(`core.entities.${kind}`) : kind;
+
+/** Languages in which a name follows what it names: "Reto Northwind". */
+const NAME_LAST = /^(es|fr|pt|th|vi)/;
+
 /** What kind of challenge a card shows: "Company challenge", "Team challenge". */
 export function getChallengeSubtitle(
   challenge: Challenge,
@@ -54,18 +69,17 @@ export function getChallengeSubtitle(
     return isExplained ? '' : t('challengeCardHeader.personal_goal');
   }
   const isTeam = isTeamChallenge(challenge) && Boolean(challenge.challengeSubentityType);
-  // French puts the words in another order.
   if (isTeam && language === 'fr_CA') return "Défi d'équipe";
-  const isCompany = challenge.challengeEntityType === CHALLENGE_ENTITY_TYPES.company;
-  const owner = challenge.adminChallengeId ? programName : isCompany ? t('company') : '';
-  const words = [
-    owner,
-    isTeam ? t('challengeCardHeader.team') : '',
-    t('challengeCardHeader.challenge'),
-  ].filter(Boolean);
-  // Vietnamese and Thai name the thing first, and then whose it is.
-  if (/^(vi|th)/.test(i18n.currentLocale())) words.reverse();
-  return words.map((word, index) => (index ? inSentence(word) : word)).join(' ');
+  if (!challenge.adminChallengeId) {
+    if (isTeam) return t('team_challenge');
+    const isCompany = challenge.challengeEntityType === CHALLENGE_ENTITY_TYPES.company;
+    return t(isCompany ? 'createChallenge.adminItemTitle' : 'challengeCardHeader.challenge');
+  }
+  const kind = t(isTeam ? 'team_challenge' : 'challengeCardHeader.challenge');
+  if (!programName) return kind;
+  return NAME_LAST.test(i18n.currentLocale())
+    ? `${kind} ${programName}`
+    : `${programName} ${inSentence(kind)}`;
 }
 
 export interface RemainingInfo {

@@ -3,6 +3,7 @@ import { selectors as core } from '@/app/core';
 import type { AppState } from '@/app/state';
 
 import { UNIT_TYPES } from '../constants';
+import { toNumber } from '../numbers';
 import * as rules from '../rules';
 import type {
   ActivityCategory,
@@ -150,7 +151,7 @@ const getFirstDetail = (state: AppState, id: Id) =>
 
 /** The id of the first activity, despite the name; 0 for a challenge that counts a category. */
 export const getChallengeCategoryId = (state: AppState, id: Id): number =>
-  Number(getFirstDetail(state, id)?.activity_id) || 0;
+  toNumber(getFirstDetail(state, id)?.activity_id);
 export const getChallengeCategoryName = (state: AppState, id: Id): string =>
   String(getFirstDetail(state, id)?.activityCategory ?? '');
 export function getChallengeCategorySlug(state: AppState, id: Id): string | undefined {

@@ -23,10 +23,7 @@ export const getActivityLogItemsForChallenge = (state: AppState, id: Id): Activi
 
 export const getActivityLogsForChallengeByDay = remember(
   (state: AppState, id: Id) => [getActivityLogItemsForChallenge(state, id)],
-  (logs) => {
-    const compare = rules.byDay('date');
-    return groupActivityLogsByDay(logs, true).sort((a, b) => compare(b, a));
-  },
+  (logs) => groupActivityLogsByDay(logs, true).sort(rules.byLatestDay('date')),
 );
 export const getActivityLogsForChallengeByDayForDate = remember(
   (state: AppState, id: Id, date: DateText) => [getActivityLogItemsForChallenge(state, id), date],

@@ -3,6 +3,7 @@ import { selectors as core } from '@/app/core';
 import type { AppState } from '@/app/state';
 
 import { MAX_PERSONAL_GOALS } from '../constants';
+import { toNumber } from '../numbers';
 import * as rules from '../rules';
 import type { ActivityCategory, CatalogueActivity, Challenge, Id } from '../types';
 
@@ -41,7 +42,7 @@ export const getCompletedNotDismissedGoals = remember(
       (challenge) =>
         rules.isGoal(challenge) &&
         challenge.isDismissed === 0 &&
-        !(Number(challenge.restartGoalTs) && rules.isAfterDeadline(challenge)),
+        !(rules.isRestarting(challenge) && rules.isAfterDeadline(challenge)),
     ),
 );
 /** A completed goal keeps its place until the member dismisses it. */
@@ -51,12 +52,10 @@ export const isAllowedToSetGoal = (state: AppState): boolean =>
 
 export const getCompletedPersonalGoals = remember(
   (state: AppState) => [getCompletedChallenges(state)],
-  (challenges) => {
-    const byDeadline = rules.byDay('challengeDeadline');
-    return challenges
+  (challenges) =>
+    challenges
       .filter((challenge) => rules.isPersonal(challenge) && rules.isAfterDeadline(challenge))
-      .sort((a, b) => byDeadline(b, a));
-  },
+      .sort(rules.byLatestDay('challengeDeadline')),
 );
 
 /** A goal that counts a whole category names it in place of an activity. */
@@ -66,7 +65,7 @@ function isOfCategory(
   activities: Record<string, CatalogueActivity>,
 ): boolean {
   const detail = goal.activityUnitDetails?.[0];
-  const activityId = Number(detail?.activity_id) || 0;
+  const activityId = toNumber(detail?.activity_id);
   if (activityId) return category.activities.includes(activityId) && activityId in activities;
   return detail?.activityCategory?.toLowerCase() === category.activityCategorySlug;
 }

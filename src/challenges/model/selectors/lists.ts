@@ -27,14 +27,11 @@ const filtered = (read: ReadList, isKept: (challenge: Challenge) => unknown): Re
 
 const notEnded = (read: ReadList): ReadList => filtered(read, ({ isEnded }) => isEnded !== 1);
 
-/** A list cut into slides, of which the last one holds the rest. */
+/** A list in slides. */
 const carouselOf = (read: ReadList) =>
   remember(
     (state: AppState) => [read(state)],
-    (challenges) =>
-      Array.from({ length: Math.ceil(challenges.length / ITEMS_PER_SLIDE) }, (_, slide) =>
-        challenges.slice(slide * ITEMS_PER_SLIDE, (slide + 1) * ITEMS_PER_SLIDE),
-      ),
+    (challenges) => rules.cutIntoPieces(challenges, ITEMS_PER_SLIDE),
   );
 
 export const getMyChallenges = itemsOf('attending');

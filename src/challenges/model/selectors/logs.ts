@@ -3,6 +3,7 @@ import type { AppState } from '@/app/state';
 
 import { AUTOMATICALLY_TRACKED_ACTIVITY_INPUT_DEVICE } from '../constants';
 import { getLogsOfDay } from '../logIndex';
+import { toNumber } from '../numbers';
 import * as rules from '../rules';
 import { groupActivityLogsByDay, type ActivityLogDayGroup } from '../rules/activities';
 import type { ActivityLogEntry, ActivityUnit, DateText, Id, PreparedActivityLog } from '../types';
@@ -16,6 +17,7 @@ const getState = (state: AppState) => state.challenges.activities.logs;
 const toRecords = (ids: number[], items: Record<string, Log>): Log[] =>
   ids.flatMap((id) => items[id] ?? []);
 const NO_IDS: number[] = [];
+const byLatestDate = rules.byLatestDay('date');
 
 export const getActivityLogItems = (state: AppState) => getState(state).items;
 export const getActivityLogById = (state: AppState, id: Id): Log | undefined =>
@@ -36,9 +38,7 @@ export const getActivityLogs = remember(
 export const getActivityLogsExtended = remember(
   (state: AppState) => [getActivityLogIdsExtended(state), getActivityLogItems(state)],
   (ids, items) =>
-    toRecords(ids, items).sort((a, b) =>
-      a.date === b.date ? b.activityLogId - a.activityLogId : a.date < b.date ? 1 : -1,
-    ),
+    toRecords(ids, items).sort((a, b) => byLatestDate(a, b) || b.activityLogId - a.activityLogId),
 );
 /** Each log once: both lists take their records from one map. */
 export const getAllActivityLogs = remember(
@@ -58,18 +58,13 @@ export const getActivityLogsCountByFilterId = (state: AppState, filterId: Id): n
 export const getLastActivityIdByFilterId = (state: AppState, filterId: Id): number =>
   getFilteredActivityLogs(state, filterId).at(-1)?.activityLogId ?? 0;
 
-const latestFirst = <G extends { date: DateText }>(groups: G[]): G[] => {
-  const compare = rules.byDay('date');
-  return groups.sort((a, b) => compare(b, a));
-};
-
 export const getGroupedActivityLogsByFilterId = remember(
   (state: AppState, filterId: Id) => [getFilteredActivityLogs(state, filterId)],
-  (logs) => latestFirst(groupActivityLogsByDay(logs)),
+  (logs) => groupActivityLogsByDay(logs).sort(byLatestDate),
 );
 export const getGroupedActivityLogsExtended = remember(
   (state: AppState) => [getActivityLogsExtended(state)],
-  (logs) => latestFirst(groupActivityLogsByDay(logs)),
+  (logs) => groupActivityLogsByDay(logs).sort(byLatestDate),
 );
 export const getActivityLogsByDay = remember(
   (state: AppState, count: number) => [getActivityLogsExtended(state), count],
@@ -168,7 +163,7 @@ export const getLoggedCategoriesArray = remember(
   (logs) => {
     const sums: Record<string, number> = {};
     for (const { categoryName, points } of logs) {
-      sums[categoryName] = (sums[categoryName] ?? 0) + (Number(points) || 0);
+      sums[categoryName] = (sums[categoryName] ?? 0) + toNumber(points);
     }
     return sums;
   },

@@ -80,8 +80,7 @@ export const getProgressPeriods = remember(
   (state: AppState, id: Id) => [getChallenge(state, id)],
   (challenge): DatedPeriod[] => {
     if (!challenge) return [];
-    const byStart = rules.byDay('startDate');
-    const rounds = rules.getPreviousRounds(challenge).sort((a, b) => byStart(b, a));
+    const rounds = rules.getPreviousRounds(challenge).sort(rules.byLatestDay('startDate'));
     return [...(challenge.progress?.periods ?? []), ...rounds]
       .map((period) => withDate(period, challenge))
       .sort((a, b) => b.date!.valueOf() - a.date!.valueOf());
@@ -101,8 +100,7 @@ export const getRestartGoalPeriods = remember(
       totalPercentage: challenge.progress?.userPercentValue,
       totalScore: String(challenge.progress?.userPointsValue ?? 0),
     };
-    const byStart = rules.byDay('startDate');
-    return [running, ...rules.getPreviousRounds(challenge)].sort((a, b) => byStart(b, a));
+    return [running, ...rules.getPreviousRounds(challenge)].sort(rules.byLatestDay('startDate'));
   },
 );
 

@@ -1,6 +1,6 @@
 import { ENTITIES } from '@/app/constants';
 import type { AppState } from '@/app/state';
-import { i18n, t } from '@/i18n';
+import { i18n } from '@/i18n';
 
 import * as rules from '../rules';
 import type { Challenge, DateText, Id, RecommendedGoal } from '../types';
@@ -52,11 +52,11 @@ export const getAllConnectedDevicesNames = facet(rules.getAllConnectedDevicesNam
 export const getGoalChallengeIcon = facet((challenge) => challenge?.challengeIconURL);
 export const getRecommendedGoalIcon = facet((challenge) => challenge?.icon_url);
 
-/** "goal", "competition" or "challenge", in the form that sentences take it: German adds the article. */
+/** "goal", "competition" or "challenge", in the form that sentences take it. */
 export const getChallengeType = facet((challenge) => {
   const isSharedGoal = rules.isGoalType(challenge) && !rules.isPersonal(challenge);
   const kind = isSharedGoal ? undefined : challenge?.challengeType;
-  return t(`core.entities.${kind ?? ENTITIES.challenge}`);
+  return rules.getKindInSentence(kind ?? ENTITIES.challenge);
 });
 
 /** The day by which counts of days change: at the very stroke of midnight they are yesterday's. */

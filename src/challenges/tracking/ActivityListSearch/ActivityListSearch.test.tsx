@@ -27,10 +27,10 @@ test('an activity is found by its name or its unit, and comes back as the catalo
   const field = screen.getByTestId('activitySearch:id/input');
   const names = () =>
     screen.queryAllByTestId(/^plusIcon/).map((icon) => (icon.props.testID as string).slice(12));
-  expect(names()).toEqual(['/Yoga', '/Rowing', '/Fruit']);
+  expect(names()).toEqual(['Rowing', 'Yoga', 'Fruit']);
 
   fireEvent.changeText(field, 'SERV');
-  expect(names()).toEqual(['/Fruit']);
+  expect(names()).toEqual(['Fruit']);
   fireEvent.changeText(field, 'row');
   expect(within(screen.getByText(/Rowing/)).getByText('Row')).toBeTruthy();
   fireEvent.press(screen.getByTestId('plusIcon:id/Rowing'));

@@ -2,7 +2,7 @@ import { withLogic } from '@/app/logic';
 import type { ScreenProps } from '@/app/navigationRef';
 import { useTranslator } from '@/app/useTranslator';
 
-import { ActivityLogList } from './ActivityLogList';
+import { ActivityLogList } from '../ActivityLogList';
 
 export const WithActivityLogBase = withLogic((_: ScreenProps) => ({
   title: useTranslator().t('activityLog'),

@@ -1,2 +1,1 @@
 export { ActivityLog, WithActivityLogBase } from './ActivityLog';
-export { ActivityLogList, WithActivityLogListBase } from './ActivityLogList';

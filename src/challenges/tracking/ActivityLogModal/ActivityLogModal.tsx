@@ -9,7 +9,7 @@ import { useTranslator } from '@/app/useTranslator';
 import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
 import { EmptyListSimple, FixedHeader } from '@/ui';
 
-import { ActivityLogList } from '../ActivityLog';
+import { ActivityLogList } from '../ActivityLogList';
 
 const DURATION = 300;
 const PANEL_WIDTH = windowSize.width * 0.85;
@@ -28,11 +28,8 @@ function usePanel(onClose: () => void) {
       easing: Easing.linear,
       useNativeDriver: true,
     });
-  useEffect(() => {
-    moveTo(1).start();
-    // The panel opens once.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  const moveIn = useRef(() => moveTo(1).start());
+  useEffect(() => moveIn.current(), []);
   const moveOut = () => {
     if (isClosing.current) return;
     isClosing.current = true;

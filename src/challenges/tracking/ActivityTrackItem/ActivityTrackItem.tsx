@@ -54,7 +54,12 @@ const DeviceEntry = ({ titleTracked, subtitleTracked }: Props) => (
   />
 );
 
-const Dot = () => <View style={[styles.dot, { backgroundColor: baseColors.secondary }]} />;
+const PendingTitle = ({ titleTracked, colorTracked }: Props) => (
+  <View style={styles.pending}>
+    <View style={[styles.dot, { backgroundColor: baseColors.secondary }]} />
+    <ListItem.Title style={[styles.title, { color: colorTracked }]}>{titleTracked}</ListItem.Title>
+  </View>
+);
 
 function Entry(props: Props) {
   const { activity, isPending, onDelete } = props;
@@ -83,9 +88,7 @@ function Entry(props: Props) {
         ]}
       >
         <ListItem
-          leftIcon={isPending ? <Dot /> : undefined}
-          pad={spacing.s1}
-          title={props.titleTracked}
+          title={isPending ? <PendingTitle {...props} /> : props.titleTracked}
           titleStyle={{ color: props.colorTracked }}
           subtitle={props.subtitleTracked}
           onPress={props.openTracker}
@@ -114,6 +117,7 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1 },
   unit: { paddingHorizontal: 0, paddingVertical: spacing.s2 },
   padded: { paddingHorizontal: commonPadding, paddingVertical: spacing.s2 },
+  pending: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2 },
   centered: { textAlign: 'center' },
 });

@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
 
 import type { ActivityToTrack, DateText, PreparedActivityLog } from '@/challenges/model';
 import { windowSize } from '@/theme';
@@ -31,6 +31,12 @@ function getCalendarMarking(
 /** A page for each month, from one to the next by a swipe. */
 export function Months(props: Props) {
   const { logsWithoutDeleted, pendingActivities, onPressCalendarDate } = props;
+  // The days keep one handler, so that only those whose mark changes are drawn again.
+  const latest = useRef(onPressCalendarDate);
+  useEffect(() => {
+    latest.current = onPressCalendarDate;
+  });
+  const onPress = useCallback((date: DateText) => latest.current(date), []);
   const today = useToday();
   const marking = useMemo(
     () => getCalendarMarking(logsWithoutDeleted, pendingActivities),
@@ -43,10 +49,10 @@ export function Months(props: Props) {
         dot={marking.get(date)}
         isToday={date === today}
         isFuture={date > today}
-        onPress={onPressCalendarDate}
+        onPress={onPress}
       />
     ),
-    [marking, today, onPressCalendarDate],
+    [marking, today, onPress],
   );
   const renderMonth = useCallback(
     ({ item }: { item: MonthPage }) => (

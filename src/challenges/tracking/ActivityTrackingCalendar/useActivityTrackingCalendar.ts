@@ -16,6 +16,7 @@ import {
   type TrackingBatch,
 } from '@/challenges/model';
 
+import type { ActivityTrackingModalProps } from '../ActivityTrackingModal';
 import { EMPTY_BATCH, isEmptyBatch, sendBatch } from '../sendBatch';
 import { useTrackingBatch } from '../useTrackingBatch';
 
@@ -102,6 +103,17 @@ export function useActivityTrackingCalendar(props: ScreenProps & ActivityTrackin
     [allLogs, isDeleted],
   );
 
+  const getActivityTrackingModalProps = (
+    entry: Entry,
+    isPending: boolean,
+  ): ActivityTrackingModalProps => ({
+    activity: entry,
+    callback: (edited) => edits.updateActivityData(edited, allLogs),
+    deleteActivityData: isPending
+      ? edits.removePendingActivity
+      : (log) => void edits.deleteActivityData(log),
+  });
+
   /** Takes a day back from its list. */
   const updateActivitiesCallback =
     (date: DateText) =>
@@ -141,11 +153,9 @@ export function useActivityTrackingCalendar(props: ScreenProps & ActivityTrackin
       navigateFrom(navigation, ROUTES.activityTrackingList(), { ...params, callback });
     },
 
-    showActivityTrackingModal: (isPending: boolean) => (entry: Entry) =>
-      navigateFrom(navigation, ROUTES.activityTrackingModal(), {
-        activity: entry,
-        callback: (edited: ActivityToTrack) => edits.updateActivityData(edited, allLogs),
-        deleteActivityData: isPending ? edits.removePendingActivity : edits.deleteActivityData,
-      }),
+    showActivityTrackingModal: (isPending: boolean) => (entry: Entry) => {
+      const params = getActivityTrackingModalProps(entry, isPending);
+      navigateFrom(navigation, ROUTES.activityTrackingModal(), { ...params });
+    },
   };
 }

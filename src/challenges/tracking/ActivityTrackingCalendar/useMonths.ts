@@ -5,11 +5,10 @@ import { DATE_FORMATS } from '@/app/constants';
 import { useAppDispatch } from '@/app/state';
 import { actions, services } from '@/challenges/model';
 
+import { capitalized } from '../capitalized';
 import { getMonthPages, INITIAL_MONTH_INDEX } from '../MonthCalendar';
 
 const { formatDay, today } = services.helper;
-
-const capitalized = (name: string): string => name.charAt(0).toUpperCase() + name.slice(1);
 
 /** The months of the calendar, of which the one in view and its neighbours have their logs loaded. */
 export function useMonths() {

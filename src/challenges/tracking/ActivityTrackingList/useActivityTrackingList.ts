@@ -97,6 +97,16 @@ export function useActivityTrackingList(props: ScreenProps & TrackActivitiesList
     setLastAddedItem(entry);
     stopSearching();
   };
+  const getActivityTrackingModalProps = (
+    entry: Entry | ActivityUnit,
+    isPending: boolean,
+  ): ActivityTrackingModalProps => ({
+    activity: { ...entry, date: selectedDate },
+    callback: updateActivityData,
+    deleteActivityData: isPending
+      ? edits.removePendingActivity
+      : (log) => void edits.deleteActivityData(log),
+  });
   const openTrackingModal = (params: ActivityTrackingModalProps) =>
     navigateFrom(navigation, ROUTES.activityTrackingModal(), { ...params });
 
@@ -129,21 +139,13 @@ export function useActivityTrackingList(props: ScreenProps & TrackActivitiesList
 
     addActivity: (unit: Pick<Entry, 'activityUnitId'>) =>
       openTrackingModal({
-        activity: { ...(unit as ActivityUnit), date: selectedDate },
-        callback: updateActivityData,
-        deleteActivityData: (log) => void edits.deleteActivityData(log),
+        ...getActivityTrackingModalProps(unit as ActivityUnit, false),
         fromSingleActivityGoal,
         challengeId,
       }),
 
     showActivityTrackingModal: (isPending: boolean) => (entry: Entry) =>
-      openTrackingModal({
-        activity: { ...entry, date: selectedDate },
-        callback: updateActivityData,
-        deleteActivityData: isPending
-          ? edits.removePendingActivity
-          : (log) => void edits.deleteActivityData(log),
-      }),
+      openTrackingModal(getActivityTrackingModalProps(entry, isPending)),
 
     addAndFinishActivity() {
       if (isFinished.current) return;

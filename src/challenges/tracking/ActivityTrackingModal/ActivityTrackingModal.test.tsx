@@ -1,12 +1,21 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import type { RouteParams, ScreenProps } from '@/app/navigationRef';
 import { ROUTES } from '@/app/routes';
 import { actions, services } from '@/challenges/model';
 import { control } from '@test/platform';
 import { signInMember } from '@test/member';
 import { renderScreen } from '@test/render';
 
-import { ActivityTrackingModal } from '.';
+import { ActivityTrackingModal, type ActivityTrackingModalProps } from '.';
+
+/** The app hands a screen its route's parameters as properties. */
+const Modal = ({ navigation, route }: ScreenProps) => (
+  <ActivityTrackingModal
+    {...{ navigation, route }}
+    {...(route.params as unknown as ActivityTrackingModalProps)}
+  />
+);
 
 const today = services.helper.today();
 const unit = {
@@ -18,46 +27,53 @@ const unit = {
   date: today,
 };
 
-const open = (params: object) =>
-  renderScreen(ActivityTrackingModal, {
+const open = (params: RouteParams) =>
+  renderScreen(Modal, {
     params,
     routes: [ROUTES.overTrackingModal(), ROUTES.congratsFirstTrackChallenge()],
   });
 const getField = () => screen.getByTestId('activityTracking:id/quantity');
 const getButton = () => screen.getByTestId('activityTracking:id/track');
 
-test.each([
-  ['a comma is a point', {}, '1,5', '1.5'],
-  ['less than one', {}, '0.5', 'The minimum required quantity is 1'],
-  ['nothing', {}, '0', 'Enter an amount before you track.'],
-  ['no change', { quantity: '5' }, '5', 'Change the amount before you track.'],
-  ['almost too much', {}, '119', '119'],
-  ['too much', {}, '120', ROUTES.overTrackingModal()],
-])('%s: what becomes of a quantity', async (_what, entry, typed, outcome) => {
-  const callback = jest.fn();
-  const { store } = open({ activity: { ...unit, ...entry }, callback });
-  fireEvent.changeText(getField(), typed);
-  fireEvent.press(getButton());
-  fireEvent.press(getButton());
-  if (outcome === ROUTES.overTrackingModal()) {
-    await screen.findByText(outcome);
-    expect(callback).not.toHaveBeenCalled();
-  } else if (/^\d/.test(outcome)) {
-    expect(callback).toHaveBeenCalledTimes(1);
-    expect(callback).toHaveBeenCalledWith({ ...unit, quantity: outcome });
-  } else {
-    expect(store.getState().core.toasts[0]?.message).toBe(outcome);
-    expect(callback).not.toHaveBeenCalled();
-  }
-  await act(async () => {});
-});
+describe('a typed quantity', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => {
+    act(() => jest.runAllTimers());
+    jest.useRealTimers();
+  });
 
-test('what is no number can not be sent', () => {
-  open({ activity: unit, callback: jest.fn() });
-  expect(getButton()).toBeDisabled();
-  fireEvent.changeText(getField(), '12a');
-  expect(screen.getByText('Please enter a number')).toBeTruthy();
-  expect(getButton()).toBeDisabled();
+  test.each([
+    ['a comma is a point', {}, '1,5', '1.5'],
+    ['less than one', {}, '0.5', 'The minimum required quantity is 1'],
+    ['nothing', {}, '0', 'Enter an amount before you track.'],
+    ['no change', { quantity: '5' }, '5', 'Change the amount before you track.'],
+    ['almost too much', {}, '119', '119'],
+    ['too much', {}, '120', ROUTES.overTrackingModal()],
+  ])('%s', async (_what, entry, typed, outcome) => {
+    const callback = jest.fn();
+    const { store } = open({ activity: { ...unit, ...entry }, callback });
+    fireEvent.changeText(getField(), typed);
+    fireEvent.press(getButton());
+    fireEvent.press(getButton());
+    if (outcome === ROUTES.overTrackingModal()) {
+      await screen.findAllByText(outcome);
+      expect(callback).not.toHaveBeenCalled();
+    } else if (/^\d/.test(outcome)) {
+      expect(callback).toHaveBeenCalledTimes(1);
+      expect(callback).toHaveBeenCalledWith({ ...unit, quantity: outcome });
+    } else {
+      expect(store.getState().core.toasts[0]?.message).toBe(outcome);
+      expect(callback).not.toHaveBeenCalled();
+    }
+  });
+
+  test('what is no number can not be sent', () => {
+    open({ activity: unit, callback: jest.fn() });
+    expect(getButton()).toBeDisabled();
+    fireEvent.changeText(getField(), '12a');
+    expect(screen.getByText('Please enter a number')).toBeTruthy();
+    expect(getButton()).toBeDisabled();
+  });
 });
 
 test.each([
@@ -78,7 +94,7 @@ test.each([
     },
   );
   await act(() => store.dispatch(actions.getChallenge(challengeId)) as Promise<unknown>);
-  renderScreen(ActivityTrackingModal, {
+  renderScreen(Modal, {
     store,
     params: { activity: unit, challengeId, progress: { trackedQuantity }, callback: jest.fn() },
   });

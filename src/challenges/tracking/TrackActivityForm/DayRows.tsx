@@ -50,7 +50,7 @@ export function DayRows(props: Props) {
               checked={row.checked}
               onPress={() => props.onCheckboxPress(dateString)}
               label={
-                <Text style={styles.label}>
+                <Text>
                   {label}
                   {!dateStringHidden && (
                     <Text size="smRegular" color={baseColors.grey40}>
@@ -85,5 +85,4 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 1 },
   link: { flexShrink: 1, paddingHorizontal: 0 },
-  label: { textTransform: 'none' },
 });

@@ -8,7 +8,7 @@ import { isCompact, pictureHeight } from '../size';
 
 /** The drawings' own units: a slide is so wide, and its ground lies so far above the lower edge. */
 export const SLIDE = 390;
-export const GROUND = 53;
+const GROUND = 53;
 
 const UNIT = windowSize.width / SLIDE;
 /** What stands on the ground grows with the sky above it. */

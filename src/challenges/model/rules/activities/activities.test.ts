@@ -104,12 +104,12 @@ describe('the tracking batch', () => {
   });
 
   test.each([
-    ['are deleted once the new ones are stored', true, ['delete 3', 'track', 'delete 1 quietly']],
-    ['stay when the new ones were refused', false, ['delete 3', 'track']],
+    ['are deleted once the new ones are stored', true, ['track', 'delete 3', 'delete 1 quietly']],
+    ['stay when the new ones were refused', false, ['track', 'delete 3']],
   ])('old versions %s', async (_name, isStored, expected) => {
     const steps: string[] = [];
     const [pending, changed] = edit(walk(monday, 11, 1));
-    activities.submitActivities(
+    await activities.submitActivities(
       'calendar',
       pending,
       changed,
@@ -117,14 +117,16 @@ describe('the tracking batch', () => {
       'me',
       false,
       false,
-      (_key, ids, withToast = true) => steps.push(`delete ${ids}${withToast ? '' : ' quietly'}`),
+      async (_key, ids, withToast = true) => {
+        const [id] = await ids;
+        if (id) steps.push(`delete ${id}${withToast ? '' : ' quietly'}`);
+      },
       async () => {
         steps.push('track');
         return isStored;
       },
     );
-    await Promise.resolve();
-    await Promise.resolve();
+    await new Promise(setImmediate);
     expect(steps).toEqual(expected);
   });
 });

@@ -93,7 +93,11 @@ export function deleteActivityData<E extends Entry, L extends Entry>(
 }
 
 /** Hands the values on to `deleteActivityLogs`. */
-export type DeleteLogs = (requestKey: Id, logIds: number[], withToast?: boolean) => unknown;
+export type DeleteLogs = (
+  requestKey: Id,
+  logIds: number[] | Promise<number[]>,
+  withToast?: boolean,
+) => unknown;
 /** Hands the values on to `trackActivity` and its answer back: whether the entries are stored. */
 export type Track = (
   requestKey: Id,
@@ -107,7 +111,10 @@ export type Track = (
 const idsOf = (entries: { activityLogId?: number }[]): number[] =>
   entries.flatMap(({ activityLogId }) => activityLogId ?? []);
 
-/** Sends a batch. The old versions of edited logs go only when the new ones are stored. */
+/**
+ * Sends a batch. The old versions of edited logs go only when the new ones are stored, but are asked for
+ * at once, so that the request key stays busy until they have gone.
+ */
 export async function _trackActivities(
   requestKey: Id,
   pending: ActivityToTrack[],
@@ -122,10 +129,17 @@ export async function _trackActivities(
 ): Promise<void> {
   const [replaced, removed] = [idsOf(changed), idsOf(deleted)];
   if (removed.length) deleteLogs(requestKey, removed);
-  const isStored =
-    !pending.length ||
-    (await track(requestKey, pending, shareWithFilterId, text, image, fromChallengeStart));
-  if (isStored && replaced.length) deleteLogs(requestKey, replaced, false);
+  const storing = pending.length
+    ? track(requestKey, pending, shareWithFilterId, text, image, fromChallengeStart)
+    : Promise.resolve(true);
+  if (replaced.length) {
+    const idsToDelete = storing.then(
+      (isStored) => (isStored ? replaced : []),
+      () => [],
+    );
+    deleteLogs(requestKey, idsToDelete, false);
+  }
+  await storing;
 }
 
 /**

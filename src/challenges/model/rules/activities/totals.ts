@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { DATE_FORMATS } from '@/app/constants';
 import type { Translator } from '@/i18n';
 
+import { toNumber } from '../../numbers';
 import type { DateText, NumberOrText } from '../../types';
 
 import { addDays, formatDay, today } from '../days';
@@ -26,7 +27,7 @@ export function getSingleActivityTotal(
   const entries = flat
     ? (items as Counted[])
     : (items as ActivityLogDayGroup<Counted>[]).flatMap(({ logs }) => logs);
-  return entries.reduce((sum, { quantity }) => sum + (Number(quantity) || 0), 0);
+  return entries.reduce((sum, { quantity }) => sum + toNumber(quantity), 0);
 }
 
 interface Earning extends Counted {
@@ -36,8 +37,8 @@ interface Earning extends Counted {
 }
 
 function pointsOf({ unitPoints, pointsPerUnit, points, quantity }: Earning): number {
-  const perUnit = parseFloat(String(unitPoints)) || pointsPerUnit || Number(points) || 0;
-  return Math.round(perUnit * (Number(quantity) || 0));
+  const perUnit = parseFloat(String(unitPoints)) || pointsPerUnit || toNumber(points);
+  return Math.round(perUnit * toNumber(quantity));
 }
 
 /** The whole points that the added entries bring, less those of the removed ones. */

@@ -3,6 +3,7 @@ import type { Challenge, DateText } from '../../types';
 import { getPreviousRounds } from '../dayGrid';
 import { addDays, startOfWeek, today } from '../days';
 import type { Given } from '../kinds';
+import { byLatestDay } from '../lists';
 import { dateRange } from '../ranges';
 
 import {
@@ -24,14 +25,11 @@ export interface ActivityLogWeekGroup<L = Dated> {
 const MOST_WEEKS = 13;
 const LAST_DAY = 6;
 
-const newestFirst = (a: Dated, b: Dated): number =>
-  a.date === b.date ? 0 : a.date < b.date ? 1 : -1;
-
 /** The entries with a placeholder for each day that has none, newest first. */
 function fillDays<L extends Dated>(entries: L[], days: DateText[]): (L | { date: DateText })[] {
   const known = new Set(entries.map(({ date }) => date));
   const empty = days.filter((date) => !known.has(date)).map((date) => ({ date }));
-  return [...empty, ...entries].sort(newestFirst);
+  return [...empty, ...entries].sort(byLatestDay('date'));
 }
 
 function toWeek<L extends Dated>(

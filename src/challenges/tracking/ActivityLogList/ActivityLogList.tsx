@@ -32,7 +32,7 @@ function useSystemBack(dismiss?: () => void): void {
 }
 
 function ActivityLogListView(props: Props) {
-  const { navigation, title, groups, isLoading, isFailed, emptyModalComponent } = props;
+  const { navigation, title, activitiesToRender, isLoading, isFailed } = props;
   const header = useRef<FixedHeaderHandle | null>(null);
   useSystemBack(props.dismiss);
 
@@ -41,7 +41,7 @@ function ActivityLogListView(props: Props) {
   ) : isFailed ? (
     <LoadingFailed onRetry={props.retry} />
   ) : null;
-  const nothing = emptyModalComponent ?? (
+  const nothing = props.emptyModalComponent ?? (
     <NoActivities
       title={props.noActivitiesTitle}
       buttonText={props.trackButtonText}
@@ -52,7 +52,7 @@ function ActivityLogListView(props: Props) {
   return (
     <SectionList
       testID="activityLog:id/list"
-      sections={groups.map(({ date, logs }) => ({ key: date, date, data: logs }))}
+      sections={activitiesToRender.map(({ date, logs }) => ({ key: date, date, data: logs }))}
       keyExtractor={keyOf}
       renderSectionHeader={({ section }) => <LogDayHeader date={section.date} />}
       renderItem={({ item, index }) => (

@@ -72,7 +72,7 @@ export function useActivityLogList({ navigation }: ActivityLogListProps) {
   }, [dispatch, groups.length, isLoading, state, wanted]);
 
   return {
-    groups: groups.slice(0, wanted),
+    activitiesToRender: groups.slice(0, wanted),
     isLoading: isLoading || state === 'loading',
     isFailed: state === 'failed',
     retry: () => setState('ready'),

@@ -1,0 +1,1 @@
+export { ActivityLogList, WithActivityLogListBase } from './ActivityLogList';
