@@ -6,13 +6,7 @@ import type { Locator, Page } from 'playwright-core';
 import type { ActivityLogEntry } from '../src/challenges/model/types';
 
 import { openPhone, openStage, setClock, type Stage } from './harness';
-import { signIn } from './steps';
-
-interface Member {
-  userId: number;
-  email: string;
-  password: string;
-}
+import { createMember, readLogs, signIn, type Member } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -20,19 +14,8 @@ before(async () => {
 });
 after(() => stage.close());
 
-/** A member so new that the app doesn't ask for a rating. */
-const createMember = () =>
-  stage.control<Member>('POST', 'members', { dateRegistered: Math.floor(Date.now() / 1000) });
 const track = ({ userId }: Member, logs: object[]) =>
   stage.control<ActivityLogEntry[]>('POST', `members/${userId}/activity_logs`, { logs });
-
-/** What the platform holds of a member: "2026-03-04 Yoga 30". */
-async function readLogs({ userId }: Member): Promise<string[]> {
-  const logs = await stage.control<ActivityLogEntry[]>('GET', `members/${userId}/activity_logs`);
-  return logs
-    .map(({ date, activityName, quantity }) => `${date} ${activityName} ${quantity}`)
-    .sort();
-}
 
 /** Some days before today, where the member is. */
 const dayBefore = (days: number, timeZone?: string): string =>
@@ -62,6 +45,13 @@ async function add(page: Page, activity: string, quantity: string): Promise<void
 const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).last().click();
 
+/** A message covers the header's buttons until it is tapped. */
+async function closeMessage(page: Page): Promise<void> {
+  const message = page.getByRole('alert');
+  await message.click();
+  await message.waitFor({ state: 'detached' });
+}
+
 /** Swipes the row of a text to the left as far as its button, and presses that. */
 async function swipeAway(page: Page, row: Locator): Promise<void> {
   const { width } = page.viewportSize()!;
@@ -77,7 +67,7 @@ async function swipeAway(page: Page, row: Locator): Promise<void> {
 }
 
 test('the changes of several days go out together, and what failed is sent again alone', async () => {
-  const member = await createMember();
+  const member = await createMember(stage);
   await track(member, [
     { activity: 'Yoga', quantity: 30, daysAgo: 1 },
     { activity: 'Running', unit: 'min', quantity: 20, daysAgo: 2 },
@@ -110,31 +100,26 @@ test('the changes of several days go out together, and what failed is sent again
   await page.getByText('Running (20 min)').last().click();
   await page.getByTestId('activityTracking:id/remove').click();
   await page.getByText('No activities tracked for').waitFor();
+  await closeMessage(page);
   await page.goBack();
   assert.deepEqual(sent, ['DELETE']);
 
-  const fail = (method: string) =>
-    stage.control('POST', 'faults', {
-      client,
-      method,
-      path: 'activity_logs',
-      status: 503,
-      times: 1,
-    });
-  await fail('POST');
-  await press(page, 'Next');
-  await page.getByText('Something went wrong').first().waitFor();
+  /** Sends the changes; the platform acts on them, but its answer gets lost. */
+  const sendInVain = async (method: string) => {
+    const fault = { client, method, path: 'activity_logs', isCut: 'answer', times: 1 };
+    await stage.control('POST', 'faults', fault);
+    await press(page, 'Next');
+    await closeMessage(page);
+  };
+  await sendInVain('POST');
   await page.getByText('Walking (3000 steps)').last().waitFor();
-  assert.deepEqual(await readLogs(member), [`${dayBefore(1)} Yoga 30`]);
-
-  await fail('DELETE');
-  await press(page, 'Next');
+  await sendInVain('DELETE');
   await page.getByText('Walking (3000 steps)').last().waitFor({ state: 'detached' });
   await press(page, 'Next');
   await page.getByTestId('open:id/activityTrackingCalendar').click();
 
   assert.deepEqual(sent, ['DELETE', 'POST', 'POST', 'DELETE', 'DELETE']);
-  assert.deepEqual(await readLogs(member), [
+  assert.deepEqual(await readLogs(stage, member), [
     `${dayBefore(1)} Yoga 45`,
     `${dayBefore(0)} Walking 3000`,
   ]);
@@ -142,7 +127,7 @@ test('the changes of several days go out together, and what failed is sent again
 });
 
 test('the log shows every day to its end, though a page fails and a log is removed', async () => {
-  const member = await createMember();
+  const member = await createMember(stage);
   const logs = Array.from({ length: 115 }, (_, daysAgo) => [
     { activity: 'Yoga', quantity: 30, daysAgo },
     { activity: 'Sleep', quantity: 7.5, daysAgo },
@@ -180,29 +165,38 @@ test('the log shows every day to its end, though a page fails and a log is remov
 });
 
 test('a day is the day where the member is', async () => {
-  const cases = [
-    ['America/New_York', '2026-03-05T03:40:00Z', '2026-03-04', 'late in the evening'],
-    ['America/New_York', '2026-03-05T05:10:00Z', '2026-03-05', 'after midnight'],
-    ['America/New_York', '2026-03-09T03:50:00Z', '2026-03-08', 'at the end of a day of 23 hours'],
-    ['Europe/Berlin', '2026-10-25T22:50:00Z', '2026-10-25', 'at the end of a day of 25 hours'],
-  ] as const;
-  for (const [timezoneId, time, today, name] of cases) {
-    setClock(time);
-    const member = await createMember();
-    const { context, page } = await openPhone(stage, { timezoneId });
+  const stays = {
+    'America/New_York': [
+      ['2026-03-05T03:40:00Z', '2026-03-04', 'late in the evening'],
+      ['2026-03-05T05:10:00Z', '2026-03-05', 'after midnight'],
+      ['2026-03-09T03:50:00Z', '2026-03-08', 'at the end of a day of 23 hours'],
+    ],
+    'Europe/Berlin': [['2026-10-25T22:50:00Z', '2026-10-25', 'at the end of a day of 25 hours']],
+  } as const;
+  for (const [timezoneId, moments] of Object.entries(stays)) {
+    const [start] = moments[0];
+    await setClock(start);
+    const member = await createMember(stage);
+    const phone = await openPhone(stage, { timezoneId });
+    const { page } = phone;
     await signIn(page, member);
-    await openCalendar(page);
-    const tomorrow = dayBefore(-1, timezoneId);
-    const next = page.getByTestId(`calendarDay:id/${tomorrow}`);
-    if (await next.count()) assert.ok(await next.isDisabled(), name);
-    await openDay(page, today);
-    await add(page, 'Yoga', '20');
-    await press(page, 'Done');
-    await press(page, 'Got it!');
-    await press(page, 'Next');
-    await page.getByTestId('open:id/activityLog').click();
-    await page.getByText('Today', { exact: true }).last().waitFor();
-    assert.deepEqual(await readLogs(member), [`${today} Yoga 20`], name);
-    await context.close();
+    for (const [time, today, name] of moments) {
+      await setClock(time, phone);
+      await openCalendar(page);
+      const tomorrow = dayBefore(-1, timezoneId);
+      const next = page.getByTestId(`calendarDay:id/${tomorrow}`);
+      if (await next.count()) assert.ok(await next.isDisabled(), name);
+      await openDay(page, today);
+      await add(page, 'Yoga', '20');
+      await press(page, 'Done');
+      if (time === start) await press(page, 'Got it!');
+      await press(page, 'Next');
+      await closeMessage(page);
+      await page.getByTestId('open:id/activityLog').click();
+      await page.getByText('Today', { exact: true }).last().waitFor();
+      assert.equal((await readLogs(stage, member)).at(-1), `${today} Yoga 20`, name);
+      await page.goBack();
+    }
+    await phone.context.close();
   }
 });

@@ -1,29 +1,14 @@
-import { execFileSync } from 'node:child_process';
 import type { AddressInfo } from 'node:net';
 
 import { chromium, type Browser, type BrowserContext, type Page } from 'playwright-core';
 
+import { findChromium, NO_CHROMIUM } from '../scripts/chromium.mjs';
 import { createPlatform } from '../server/platform';
 import { servePreview } from '../server/preview';
 
 const PHONE = { width: 390, height: 844 };
 
 export const APP_FOLDER = process.env.APP_FOLDER ?? 'dist/web';
-
-/** The browser on this machine: the one that CHROMIUM names, else the first that is on the PATH. */
-export function findChromium(): string {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  for (const name of ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']) {
-    try {
-      return execFileSync('which', [name], { encoding: 'utf8' }).trim();
-    } catch {
-      // The next name may be there.
-    }
-  }
-  throw new Error(
-    'The journeys need Chromium: install it (on Debian: apt-get install chromium) or name it in CHROMIUM.',
-  );
-}
 
 export interface Stage {
   /** Address of the app, served by a local platform of its own. */
@@ -36,13 +21,15 @@ export interface Stage {
 
 /** A local platform with the exported app on a free port, and a browser. */
 export async function openStage(folder = APP_FOLDER): Promise<Stage> {
+  const executablePath = findChromium();
+  if (!executablePath) throw new Error(NO_CHROMIUM);
   const app = createPlatform(process.env.SAY !== '1');
   servePreview(app, folder);
   await app.listen({ port: 0, host: '127.0.0.1' });
   const { port } = app.server.address() as AddressInfo;
   const url = `http://localhost:${port}`;
   const browser = await chromium.launch({
-    executablePath: findChromium(),
+    executablePath,
     args: ['--disable-gpu', '--disable-background-networking'],
   });
   return {
@@ -72,8 +59,13 @@ export interface Phone {
 
 const clock = Date.now;
 
-/** Sets the platform's clock, from which it goes on; the phones that are opened later follow it. */
-export function setClock(time: string): void {
+/**
+ * Sets the platform's clock, from which it goes on. The phones that are opened later follow it; one that was
+ * opened since an earlier call is set too when it is given.
+ */
+export async function setClock(time: string, phone?: Phone): Promise<void> {
+  Date.now = clock;
+  await phone?.context.clock.setSystemTime(time);
   const offset = Date.parse(time) - clock();
   Date.now = () => clock() + offset;
 }

@@ -1,5 +1,15 @@
 import type { Page } from 'playwright-core';
 
+import type { ActivityLogEntry } from '../src/challenges/model/types';
+
+import type { Stage } from './harness';
+
+export interface Member {
+  userId: number;
+  email: string;
+  password: string;
+}
+
 export const DEMO = { email: 'demo@northwind.example', password: 'walkwell' };
 
 /** Signs in from the welcome screen and waits for the tabs. */
@@ -14,6 +24,18 @@ export async function enterPassword(page: Page, email: string, password: string)
   await page.getByTestId('signin:id/continue').click();
   await page.getByTestId('signin:id/passwordInput').fill(password);
   await page.getByTestId('signin:id/signIn').click();
+}
+
+/** A member so new that the app doesn't ask for a rating. */
+export const createMember = ({ control }: Stage) =>
+  control<Member>('POST', 'members', { dateRegistered: Math.floor(Date.now() / 1000) });
+
+/** What the platform holds of a member's activity: "2026-03-04 Yoga 30". */
+export async function readLogs({ control }: Stage, { userId }: Member): Promise<string[]> {
+  const logs = await control<ActivityLogEntry[]>('GET', `members/${userId}/activity_logs`);
+  return logs
+    .map(({ date, activityName, quantity }) => `${date} ${activityName} ${quantity}`)
+    .sort();
 }
 
 /** Delivers a link as the phone's system would while the app runs. */

@@ -1,18 +1,10 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
+import { after, before, describe, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import type { ActivityLogEntry } from '../src/challenges/model/types';
-
 import { openPhone, openStage, setClock, type Stage } from './harness';
-import { signIn } from './steps';
-
-interface Member {
-  userId: number;
-  email: string;
-  password: string;
-}
+import { createMember, readLogs, signIn } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -27,6 +19,7 @@ async function openForm(page: Page, activity = 'Running (km)'): Promise<void> {
   await page.getByTestId('open:id/trackActivityForm').click();
   await page.getByTestId('chooseActivity:id/search').fill(activity.split(' (')[0]!);
   await page.getByText(activity, { exact: true }).last().click();
+  await page.getByTestId('chooseActivity:id/search').waitFor({ state: 'detached' });
 }
 
 /** Ticks a day; its field has the focus then. */
@@ -100,36 +93,42 @@ const WAYS = [
   },
 ];
 
-for (const { name, prepare, send, logs } of WAYS) {
-  test(`a member tracks ${name}: sent once, also after a refusal`, async () => {
-    const member = await stage.control<Member>('POST', 'members', {});
-    const path = `members/${member.userId}/activity_logs`;
-    // What was tracked last is what the first tab offers for today.
-    const earlier = { activity: 'Running', unit: 'km', quantity: 1, daysAgo: 2 };
-    await stage.control('POST', path, { logs: [earlier] });
-    const readLogs = async () =>
-      (await stage.control<ActivityLogEntry[]>('GET', path))
-        .map((log) => `${log.date} ${log.activityName} ${log.quantity}`)
-        .filter((text) => text !== `${dayBefore(2)} Running 1`)
-        .sort();
+describe('what a member tracks is stored once, whatever fails', { concurrency: true }, () => {
+  for (const { name, prepare, send, logs } of WAYS) {
+    test(name, async () => {
+      const member = await createMember(stage);
+      // What was tracked last is what the first tab offers for today.
+      const earlier = { activity: 'Running', unit: 'km', quantity: 1, daysAgo: 2 };
+      await stage.control('POST', `members/${member.userId}/activity_logs`, { logs: [earlier] });
+      const before = await readLogs(stage, member);
+      const after = [...before, ...logs].sort();
 
-    const { page, errors } = await openPhone(stage, { client: name });
-    await signIn(page, member);
-    await prepare(page);
-    const fault = { client: name, path: 'activity_logs', method: 'POST', times: 1 };
-    await stage.control('POST', 'faults', { ...fault, status: 403, body: { message: 'Refused' } });
-    await send(page);
-    await page.getByText('Refused').waitFor();
-    assert.deepEqual(await readLogs(), []);
+      const { page, errors } = await openPhone(stage, { client: name });
+      await signIn(page, member);
+      await prepare(page);
+      const fault = { client: name, path: 'activity_logs', method: 'POST', times: 1 };
+      await stage.control('POST', 'faults', {
+        ...fault,
+        status: 403,
+        body: { message: 'Refused' },
+      });
+      await send(page);
+      await page.getByText('Refused').waitFor();
+      assert.deepEqual(await readLogs(stage, member), before);
 
-    // What was entered is still there.
-    await send(page);
-    await page.getByText('Keep up the good work!').waitFor();
-    assert.deepEqual(await readLogs(), [...logs].sort());
-    await page.getByTestId('tab:id/more').click();
-    assert.deepEqual(errors, []);
-  });
-}
+      // What was entered is still there, also when the member can't know that it has arrived.
+      await stage.control('POST', 'faults', { ...fault, isCut: 'answer' });
+      await send(page);
+      await page.getByText('Something went wrong').waitFor();
+      assert.deepEqual(await readLogs(stage, member), after);
+      await send(page);
+      await page.getByText('Keep up the good work!').waitFor();
+      assert.deepEqual(await readLogs(stage, member), after);
+      await page.getByTestId('tab:id/more').click();
+      assert.deepEqual(errors, []);
+    });
+  }
+});
 
 test('the form leaves with the choice of an activity, whichever way the member goes back', async () => {
   const { page, errors } = await openPhone(stage, { client: 'back' });
@@ -146,7 +145,7 @@ test('the form leaves with the choice of an activity, whichever way the member g
 });
 
 test('a platform that is down closes the form with its message, and nothing counts as tracked', async () => {
-  const member = await stage.control<Member>('POST', 'members', {});
+  const member = await createMember(stage);
   const client = 'down';
   const { page, errors } = await openPhone(stage, { client });
   await signIn(page, member);
@@ -159,7 +158,7 @@ test('a platform that is down closes the form with its message, and nothing coun
   await page.getByText('Back in an hour').waitFor();
   await page.getByTestId('trackActivity:id/done').waitFor({ state: 'detached' });
   await page.getByTestId('tab:id/more').click();
-  assert.deepEqual(await stage.control('GET', `members/${member.userId}/activity_logs`), []);
+  assert.deepEqual(await readLogs(stage, member), []);
   assert.deepEqual(errors, []);
 });
 
@@ -171,10 +170,12 @@ test('the last five days are those of the place where the member is', async () =
     ['at the end of a day of 23 hours', '2026-03-09T03:50:00Z', days(8, 7, 6, 5, 4)],
     ['at the beginning of the day after it', '2026-03-09T04:10:00Z', days(9, 8, 7, 6, 5)],
   ] as const;
+  await setClock(cases[0][1]);
+  const phone = await openPhone(stage, { timezoneId: 'America/New_York' });
+  const { page } = phone;
+  await signIn(page);
   for (const [name, time, expected] of cases) {
-    setClock(time);
-    const { context, page } = await openPhone(stage, { timezoneId: 'America/New_York' });
-    await signIn(page);
+    await setClock(time, phone);
     await openForm(page);
     const rows = page.locator('[data-testid^="checkbox/2026-03"]');
     await rows.first().waitFor();
@@ -182,6 +183,6 @@ test('the last five days are those of the place where the member is', async () =
       all.map((row) => row.getAttribute('data-testid')),
     );
     assert.deepEqual(shown, expected, name);
-    await context.close();
+    await page.getByTestId('headerRight').last().click();
   }
 });

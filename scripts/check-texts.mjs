@@ -5,11 +5,10 @@ import path from 'node:path';
 
 const TEXTS = 'src/i18n/texts';
 const SOURCE = 'en_CA';
-// While the app doesn't load a language yet, what it lacks is told and fails nothing.
-const loaded = readFileSync('src/i18n/tables.ts', 'utf8');
+/** Letters of the languages that don't write in Latin ones. */
+const SCRIPTS = { th_TH: /\p{Script=Thai}/u, zh_CN: /\p{Script=Han}/u };
 
 const problems = [];
-const notes = [];
 const readJson = (file) => JSON.parse(readFileSync(file, 'utf8'));
 const entries = (folder) => readdirSync(folder, { withFileTypes: true });
 
@@ -38,21 +37,36 @@ function compare(where, key, english, text) {
 const source = readLanguage(SOURCE);
 const english = Object.assign({}, ...Object.values(source));
 
-for (const { name: language } of entries(TEXTS).filter((entry) => entry.isDirectory())) {
-  if (language === SOURCE) continue;
-  const table = readLanguage(language);
-  let missing = 0;
+const languages = entries(TEXTS).filter((entry) => entry.isDirectory() && entry.name !== SOURCE);
+const tables = Object.fromEntries(languages.map(({ name }) => [name, readLanguage(name)]));
+
+for (const [language, table] of Object.entries(tables)) {
   for (const [file, texts] of Object.entries(source)) {
     const own = table[file] ?? {};
-    const keys = Object.keys(texts).filter((key) => key in own);
-    missing += Object.keys(texts).length - keys.length;
+    const keys = Object.keys(texts);
     if (Object.keys(own).join('\n') !== keys.join('\n'))
       problems.push(`${language}/${file}: its keys are not the English ones in their order`);
-    for (const key of keys) compare(`${language}/${file}`, key, texts[key], own[key]);
+    for (const key of keys) {
+      if (key in own) compare(`${language}/${file}`, key, texts[key], own[key]);
+      else problems.push(`${language}/${file}: lacks "${key}"`);
+    }
   }
-  if (!missing) continue;
-  const isLoaded = loaded.includes(`./texts/${language}'`);
-  (isLoaded ? problems : notes).push(`${language} lacks ${missing} texts`);
+}
+
+// Told, not enforced: what may have been left in English. Names are the same in every language.
+const flat = Object.entries(tables).map(([language, table]) => [
+  language,
+  Object.assign({}, ...Object.values(table)),
+]);
+const words = Object.keys(english).filter((key) =>
+  flat.some(([, texts]) => texts[key] !== english[key]),
+);
+for (const [language, texts] of flat) {
+  const same = words.filter((key) => texts[key] === english[key]);
+  const foreign = words.filter((key) => SCRIPTS[language]?.test(texts[key]) === false);
+  const share = ((100 * same.length) / words.length).toFixed(1);
+  console.log(`${language}: ${share} % as in English`);
+  if (foreign.length) console.log(`  without a letter of its script: ${foreign.join(', ')}`);
 }
 
 for (const [key, text] of Object.entries(readJson(`${TEXTS}/en_AU.json`))) {
@@ -107,6 +121,5 @@ for (const file of sources('src')) {
   }
 }
 
-for (const note of notes) console.log(note);
 for (const problem of problems) console.error(problem);
 process.exitCode = problems.length ? 1 : 0;

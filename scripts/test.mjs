@@ -2,6 +2,7 @@
 import { spawnSync } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 
+import { findChromium, NO_CHROMIUM } from './chromium.mjs';
 import { bin, check, expo, exportPreview, run } from './run.mjs';
 
 const only = process.argv.slice(2);
@@ -19,7 +20,10 @@ const add = async (step) => void results.push(...[await step].flat());
 await add(check());
 await add(exportPreview());
 await add(run('module and screen tests', bin('jest'), ['--maxWorkers=6']));
-if (results.at(-2).isGood) {
+if (!findChromium()) {
+  console.log(`✗ journeys: ${NO_CHROMIUM}`);
+  results.push({ isGood: false });
+} else if (results.at(-2).isGood) {
   await add(run('journeys', bin('tsx'), ['--test', '--test-concurrency=4', ...journeys]));
 }
 if (isCI) {

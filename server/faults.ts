@@ -14,8 +14,8 @@ export interface Fault {
   status?: number;
   body?: unknown;
   contentType?: string;
-  /** The connection breaks before the answer is whole. */
-  isCut?: boolean;
+  /** The connection breaks: before the platform acts on the request, or in the midst of its answer. */
+  isCut?: boolean | 'answer';
   /** How often; for good when left out. */
   times?: number;
 }
@@ -25,6 +25,8 @@ const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 /** Faults that tests and developers ask for, so that the app's answers to them can be seen. */
 export function createFaults() {
   const faults: Fault[] = [];
+  /** What is carried out, though its answer never arrives. */
+  const unanswered = new WeakSet<FastifyRequest>();
   const clientOf = ({ headers }: FastifyRequest) => String(headers['x-client'] ?? '');
 
   async function apply(request: FastifyRequest, reply: FastifyReply): Promise<unknown> {
@@ -40,8 +42,12 @@ export function createFaults() {
       if (fault.times <= 0) faults.splice(faults.indexOf(fault), 1);
     }
     if (fault.delay) await wait(fault.delay);
+    if (fault.isCut === 'answer') {
+      unanswered.add(request);
+      return undefined;
+    }
     if (fault.isCut) {
-      request.raw.socket.destroy();
+      reply.raw.destroy();
       return reply.hijack();
     }
     if (fault.status === undefined && fault.body === undefined) return undefined;
@@ -50,6 +56,15 @@ export function createFaults() {
       .code(fault.status ?? 200)
       .type(fault.contentType ?? (isText ? 'text/html' : 'application/json'))
       .send(isText ? fault.body : JSON.stringify(fault.body ?? {}));
+  }
+
+  async function cutAnswer(request: FastifyRequest, reply: FastifyReply): Promise<void> {
+    if (!unanswered.has(request)) return;
+    // A browser repeats by itself what it has had no sign of an answer to.
+    reply.raw.writeHead(200, { 'Content-Length': 2 });
+    reply.raw.write('{', () => reply.raw.destroy());
+    // What follows would send the whole answer.
+    await new Promise(() => {});
   }
 
   function register({ page }: Platform): void {
@@ -66,5 +81,5 @@ export function createFaults() {
     });
   }
 
-  return { apply, register };
+  return { apply, cutAnswer, register };
 }

@@ -79,6 +79,7 @@ export function createPlatform(isQuiet = false): FastifyInstance {
     if (request.method === 'OPTIONS') return reply.code(204).send();
     await faults.apply(request, reply);
   });
+  app.addHook('onSend', faults.cutAnswer);
 
   app.setNotFoundHandler((request, reply) => {
     say(`Unknown path: ${request.method} ${request.headers.host}${request.originalUrl}`);

@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
 
+import { settings } from '@/platform/settings';
+
 import { i18n } from '.';
 
 afterEach(() => {
@@ -16,6 +18,8 @@ test.each([
   ['en-CA', 'en-CA', 'wellbeing.settedGoals.n', { count: 3 }, '3 goals set'],
   // A name that a member chose may hold anything.
   ['en-CA', 'en-CA', 'invitedBy', { person: '$& %{person}' }, 'Invited by $& %{person}'],
+  // The support address is a setting that no caller passes.
+  ['fr-CA', 'en-CA', 'contactUs', {}, `Écrivez-nous à ${settings.supportEmail}`],
   ['en-CA', 'en-CA', 'leave_entity_question', {}, 'Leave ?'],
   ['en-CA', 'en-CA', 'descriptionSlug.none', {}, ''],
   // No text, and no function either.

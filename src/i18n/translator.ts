@@ -1,10 +1,14 @@
 import { getLocaleTags } from '@/platform/locale';
+import { settings } from '@/platform/settings';
 
 import { setDateLocale } from './dateLocales';
 import { tableOf } from './tables';
 
 type Group = Record<string, string>;
 type Values = Record<string, unknown>;
+
+/** Values that every text may name without its caller's help. */
+const SHARED: Values = { supportEmail: settings.supportEmail };
 
 /** Looks in the current locale's table, then in the default one's. */
 function find<T>(look: (texts: Group) => T | undefined): T | undefined {
@@ -35,7 +39,9 @@ export const i18n = {
   /** The text of a key with its "%{name}" filled in; a value that is missing leaves no trace. */
   t(key: string, values: Values = {}): string {
     const text = find(textOf(key)) ?? key;
-    return text.replace(/%\{(\w+)\}/g, (_, name: string) => String(values[name] ?? ''));
+    return text.replace(/%\{(\w+)\}/g, (_, name: string) =>
+      String(values[name] ?? SHARED[name] ?? ''),
+    );
   },
 
   /** The texts below a key by their own names, or nothing when the key names no group. */

@@ -1,36 +1,6 @@
-import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-
-export interface WebViewState {
-  url: string;
-  loading: boolean;
-  canGoBack: boolean;
-  navigationType?: string;
-}
-
-export interface WebViewHandle {
-  stopLoading(): void;
-  goBack(): void;
-}
-
-export interface WebViewProps {
-  url?: string;
-  html?: string;
-  style?: StyleProp<ViewStyle>;
-  scrollEnabled?: boolean;
-  /** Android only. */
-  scalesPageToFit?: boolean;
-  androidLayerType?: 'none' | 'software' | 'hardware';
-  /** Android only: scrolls although a page around it scrolls too. */
-  nestedScrollEnabled?: boolean;
-  isTrusted?: boolean;
-  injectedJavaScript?: string;
-  handle?: Ref<WebViewHandle>;
-  onMessage?: (data: string) => void;
-  onStateChange?: (state: WebViewState) => void;
-  onLoadEnd?: () => void;
-  onError?: () => void;
-}
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import type { WebViewProps } from './WebView';
 
 // What a page posts with `ReactNativeWebView.postMessage` on a phone travels as a window message here.
 const BRIDGE =

@@ -1,15 +1,6 @@
 import { Platform } from './os';
 import { previewSignIn } from './previewSignIn.web';
-
-export interface AppleIdentity {
-  user: string;
-  email: string | null;
-  givenName: string | null;
-  familyName: string | null;
-  identityToken: string | null;
-}
-
-export type CredentialState = 'authorized' | 'revoked' | 'notFound' | 'other';
+import type { AppleIdentity, CredentialState } from './appleSignIn';
 
 // "preview.appleCredential" set to "revoked" plays a member who withdrew the app's access.
 const CREDENTIAL_KEY = 'preview.appleCredential';

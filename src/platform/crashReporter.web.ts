@@ -1,10 +1,5 @@
 import type { ComponentType } from 'react';
-
-export interface CrashReporterOptions {
-  environment: string;
-  tracedOrigins: string[];
-  sampleRate: number;
-}
+import type { CrashReporterOptions } from './crashReporter';
 
 // The preview counts as an emulator, on which crash reports never start.
 export const crashReporter = {

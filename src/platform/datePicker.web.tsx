@@ -1,10 +1,4 @@
-export interface DateChoice {
-  mode: 'date' | 'time';
-  value: Date;
-  min?: Date;
-  max?: Date;
-  locale?: string;
-}
+import type { DateChoice } from './datePicker';
 
 interface Answers {
   onConfirm: (date: Date) => void;

@@ -1,10 +1,5 @@
 import { previewSignIn, type PreviewPerson } from './previewSignIn.web';
-
-export interface FacebookProfile {
-  firstName: string;
-  lastName: string;
-  email: string;
-}
+import type { FacebookProfile } from './facebookSignIn';
 
 let person: PreviewPerson | null = null;
 

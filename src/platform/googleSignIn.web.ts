@@ -1,10 +1,5 @@
 import { previewSignIn } from './previewSignIn.web';
-
-export interface GoogleIdentity {
-  user: { givenName: string | null; familyName: string | null; email: string };
-  idToken?: string | null;
-  serverAuthCode?: string | null;
-}
+import type { GoogleIdentity } from './googleSignIn';
 
 let isSignedIn = false;
 

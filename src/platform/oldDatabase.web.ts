@@ -1,7 +1,4 @@
-export interface OldEntry {
-  key: string;
-  value: string;
-}
+import type { OldEntry } from './oldDatabase';
 
 // "preview.oldDatabase" holds rows as a phone would that had the previous generation installed.
 const KEY = 'preview.oldDatabase';

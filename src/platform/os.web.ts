@@ -1,4 +1,4 @@
-export type PhoneOS = 'ios' | 'android';
+import type { PhoneOS } from './os';
 
 // "?os=android" lasts for the tab, since the app's own navigation rewrites the address.
 const KEY = 'preview.os';

@@ -1,19 +1,5 @@
 import { previewDialog } from './previewDialog.web';
-
-export type PhotoSource = 'camera' | 'library';
-export type PermissionState = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
-
-export interface PhotoLimits {
-  maxWidth: number;
-  maxHeight: number;
-  quality: number;
-}
-
-export interface PickedPhoto {
-  didCancel: boolean;
-  base64?: string;
-  type?: string;
-}
+import type { PhotoSource, PermissionState, PhotoLimits, PickedPhoto } from './photos';
 
 // A phone remembers what the member answered; the preview does so for the life of the tab.
 const keyOf = (source: PhotoSource) => `preview.permission.${source}`;

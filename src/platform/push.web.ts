@@ -1,12 +1,5 @@
 import { launchParameters } from './launchParameters.web';
-
-export type PushPayload = Record<string, unknown>;
-
-export interface PushHandlers {
-  onToken: (token: string) => void;
-  onReceived: (payload: PushPayload) => void;
-  onOpened: (payload: PushPayload) => void;
-}
+import type { PushPayload, PushHandlers } from './push';
 
 // "?push={…}" starts the preview as if a tapped notification with that payload had opened it.
 const launching = launchParameters.get('push');

@@ -1,6 +1,5 @@
 import { previewDialog } from './previewDialog.web';
-
-export type ErrorHandler = (error: Error, isFatal?: boolean) => void;
+import type { ErrorHandler } from './uncaughtErrors';
 
 let hasEnded = false;
 

@@ -16,6 +16,8 @@ import { Text } from './Text';
 const HIDDEN = -100;
 const SLIDE = 200;
 const SWIPE = 10;
+/** How far a finger may move in a tap. */
+const TAP = 5;
 
 /** Where the texts begin at the earliest; a notch may push them down. */
 const TEXT_TOP = isIphoneX ? 30 : 10;
@@ -59,7 +61,10 @@ export function Toast({ type, titleComponent, messageComponent }: ToastProps) {
   );
 }
 
-/** Shows the newest toast above every screen for a few seconds, or until it is swiped up. */
+/**
+ * Shows the newest toast above every screen for a few seconds, or until it is swiped up or tapped: it may
+ * cover the very button that the member wants next.
+ */
 export function GlobalToast() {
   const newest = useAppSelector(getToasts)[0];
   const [shown, setShown] = useState<typeof newest>();
@@ -96,7 +101,8 @@ export function GlobalToast() {
         touchStart.current = event.nativeEvent.pageY;
       }}
       onResponderRelease={(event) => {
-        if (touchStart.current - event.nativeEvent.pageY > SWIPE) hide();
+        const distance = touchStart.current - event.nativeEvent.pageY;
+        if (distance > SWIPE || Math.abs(distance) <= TAP) hide();
       }}
     >
       <Toast type={shown.type} titleComponent={shown.title} messageComponent={shown.message} />

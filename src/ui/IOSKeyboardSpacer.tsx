@@ -11,7 +11,7 @@ export interface IOSKeyboardSpacerProps {
   hasMargin?: boolean;
 }
 
-/** Room for the keyboard at the end of a form; Android makes its own. */
+/** Room for the keyboard at the end of a form. On Android the whole app ends above it. */
 export function IOSKeyboardSpacer({
   isNavBar = false,
   hasStickyFooter = false,

@@ -17,6 +17,7 @@ export function LoadingFailed({ onRetry }: { onRetry: () => void }) {
       <Button
         type="whiteOutline"
         size="medium"
+        testID="loadingFailed:id/retry"
         label={i18n.t('core.noConnection.button')}
         onPress={onRetry}
       />

@@ -123,9 +123,10 @@ describe('toast', () => {
   });
 
   it.each([
+    [0, 0],
     [10, 1],
     [11, 0],
-  ])('a swipe up by %i leaves %i', (distance, count) => {
+  ])('a touch that moves up by %i leaves %i', (distance, count) => {
     const store = open();
     act(() => void store.dispatch(addToast('info', undefined, 'News')));
     const toast = screen.getByText('News');

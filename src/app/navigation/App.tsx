@@ -27,6 +27,7 @@ import { store } from '../store';
 
 import { CrashBoundary } from './CrashBoundary';
 import { installCrashHandler, startCrashReporter } from './crashes';
+import { KeyboardRoom } from './KeyboardRoom';
 import { KitPage } from './kitPage';
 import { authStack as AuthStack, RootStackScreen } from './stacks';
 
@@ -154,7 +155,7 @@ function Root() {
     <CrashBoundary>
       <Provider store={store as never}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          {KitPage ? <KitPage /> : <AppInner />}
+          <KeyboardRoom>{KitPage ? <KitPage /> : <AppInner />}</KeyboardRoom>
         </SafeAreaProvider>
       </Provider>
     </CrashBoundary>

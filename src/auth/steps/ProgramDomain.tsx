@@ -19,7 +19,6 @@ import { useSubmit } from './useSubmit';
 
 const MAX_LENGTH = 40;
 const QUARN_SIGN_IN_DELAY = 1000;
-const ADDRESS = /[^\s@]+@[^\s@]+\.\w+/;
 
 function useProgramDomain(props: StepProps) {
   const { navigation, step, callback, avoidDataSubmissionCallback } = props;
@@ -56,7 +55,7 @@ function useProgramDomain(props: StepProps) {
     buttonTitle: i18n.t('close'),
     htmlText: [
       i18n.t('programCode.infoModal.unique'),
-      i18n.t('programCode.infoModal.support').replace(ADDRESS, SUPPORT_LINK),
+      i18n.t('programCode.infoModal.support', { supportEmail: SUPPORT_LINK }),
     ].join('<br><br>'),
   });
   return {

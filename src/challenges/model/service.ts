@@ -168,19 +168,22 @@ export function getActivityLogsFromTo(
 export const deleteActivityLog = (activityLogId: Id) =>
   axios.delete(url`activity_logs/${activityLogId}`);
 
-/** The text and the picture are those of a feed post about the tracking. */
+/**
+ * The text and the picture are those of a feed post about the tracking. The platform records a uuid once,
+ * however often it arrives.
+ */
 export const trackActivity = (
   activities: ActivityToTrack[],
   shareWithFilterId: Id,
   text: unknown = '',
   image: unknown = '',
+  uuid = createUuid(),
 ) =>
   axios.post<{ streamItemId?: Id } | null>(getBaseUrl('activity_logs'), {
     activities,
     shareWithFilterId,
     text,
     image,
-    // The platform records one request once, however often it arrives.
-    uuid: createUuid(),
+    uuid,
     preventActivityStreamsCreation: 1,
   });

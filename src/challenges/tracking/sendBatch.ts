@@ -12,7 +12,7 @@ import {
 } from '@/challenges/model';
 import { t } from '@/i18n';
 
-interface Options {
+export interface SendOptions {
   customizePost?: boolean;
   fromChallengeStart?: boolean;
   light?: boolean;
@@ -32,11 +32,11 @@ export const isEmptyBatch = (batch: TrackingBatch): boolean =>
  * not store, and the logs that are still there. Sending that again repeats nothing.
  */
 export const sendBatch =
-  (requestKey: Id, batch: TrackingBatch, options: Options = {}): AppThunk<Promise<TrackingBatch>> =>
+  (requestKey: Id, batch: TrackingBatch, options: SendOptions): AppThunk<Promise<TrackingBatch>> =>
   async (dispatch, getState) => {
     const { pendingActivities, changedActivities, deletedActivities } = batch;
     const deletions: Promise<void>[] = [];
-    let isStored = !pendingActivities.length;
+    let isStored: boolean | undefined = !pendingActivities.length;
     await services.activitiesHelper.submitActivities(
       requestKey,
       pendingActivities,

@@ -1,26 +1,55 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
+import { ALERT_TIMEOUT } from '@/app/constants';
 import { useAppDispatch } from '@/app/state';
 import {
   actions,
   services,
   type ActivityToTrack,
+  type Id,
   type PreparedActivityLog,
   type TrackingBatch,
 } from '@/challenges/model';
 
-import { EMPTY_BATCH } from './sendBatch';
+import { EMPTY_BATCH, isEmptyBatch, sendBatch, type SendOptions } from './sendBatch';
 
 const rules = services.activitiesHelper;
 
-/** The changes that a tracking screen has not sent yet, and how they grow and shrink. */
-export function useTrackingBatch(start?: Partial<TrackingBatch>) {
+/** The changes that a tracking screen has not sent yet, how they grow and shrink, and how they go out. */
+export function useTrackingBatch(trackKey: Id, start?: Partial<TrackingBatch>) {
   const dispatch = useAppDispatch();
   const [batch, setBatch] = useState<TrackingBatch>({ ...EMPTY_BATCH, ...start });
+  const [isLoading, setLoading] = useState(false);
+  const isSending = useRef(false);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
 
   return {
     batch,
     setBatch,
+    isLoading,
+
+    /**
+     * Sends changes and keeps what is left of them for another try. Answers whether the screen can close:
+     * all is stored, and the member has not gone on to another one meanwhile.
+     */
+    async send(changes: TrackingBatch, options: SendOptions): Promise<boolean> {
+      if (isSending.current) return false;
+      isSending.current = true;
+      setLoading(true);
+      const left = await dispatch(sendBatch(trackKey, changes, options));
+      isSending.current = false;
+      setLoading(false);
+      setBatch(left);
+      // A stored error goes also when the screen does, or the next one would take it for its own.
+      setTimeout(() => dispatch(actions.clearTrackError(trackKey)), ALERT_TIMEOUT);
+      return isEmptyBatch(left) && isOpen.current;
+    },
 
     /** Takes an added or edited entry; a log that it replaces is one of the tracked ones. */
     updateActivityData: (entry: ActivityToTrack, tracked: PreparedActivityLog[]) =>

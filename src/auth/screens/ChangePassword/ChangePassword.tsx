@@ -49,11 +49,15 @@ function PasswordForm(props: Props) {
   const { onChange, submitChangePassword } = props;
   const i18n = useTranslator();
   const header = useRef<FixedHeaderHandle | null>(null);
+  const hasBegun = useRef(false);
   const inputs = useRef<Partial<Record<PasswordField, { focus(): void } | null>>>({});
 
   useEffect(() => {
-    // A field that takes the focus while the screen still slides in would jerk it.
-    const timer = setTimeout(() => inputs.current.currentPassword?.focus(), ALERT_TIMEOUT);
+    // A field that takes the focus while the screen still slides in would jerk it. Whoever has begun
+    // to type by then keeps their field.
+    const timer = setTimeout(() => {
+      if (!hasBegun.current) inputs.current.currentPassword?.focus();
+    }, ALERT_TIMEOUT);
     return () => clearTimeout(timer);
   }, []);
 
@@ -85,6 +89,9 @@ function PasswordForm(props: Props) {
             autoComplete={index ? 'new-password' : 'current-password'}
             returnRef={(input) => {
               inputs.current[field] = input;
+            }}
+            focusCallback={() => {
+              hasBegun.current = true;
             }}
             returnKeyType={next ? 'next' : 'done'}
             blurOnSubmit={!next}

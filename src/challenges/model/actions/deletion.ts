@@ -1,5 +1,5 @@
 import { request } from '@/app/request';
-import { getRequestId, validateError, type ToastType } from '@/app/requests';
+import { getRequestId, validateError, type RequestError, type ToastType } from '@/app/requests';
 import type { AppState, AppThunk } from '@/app/state';
 import { t } from '@/i18n';
 
@@ -29,8 +29,15 @@ function findLog({ challenges }: AppState, id: Id): ActivityLogEntry | undefined
   return undefined;
 }
 
+/** A log that the platform doesn't know is deleted, as after an answer that was lost. */
+const deleteStored = (id: Id) =>
+  service.deleteActivityLog(id).catch((error: RequestError) => {
+    if (error.response?.status !== 404) throw error;
+    return { data: null };
+  });
+
 const removeLog = (id: Id, withToast: boolean) =>
-  request(types.DELETE_ACTIVITY_LOG, () => service.deleteActivityLog(id), {
+  request(types.DELETE_ACTIVITY_LOG, () => deleteStored(id), {
     toPayload: () => ({ id }),
     toast: withToast ? toastOf('single', 'success') : undefined,
     errorToast: withToast ? toastOf('single', 'danger') : undefined,

@@ -19,6 +19,7 @@ import { getChallengeStartDate } from '../selectors';
 import * as service from '../service';
 import type { ActivityToTrack, DateText, Id } from '../types';
 
+import { keepAttempts, takeAttempts } from './attempts';
 import { dispatchLater } from './later';
 import { getActivityLogsExtended } from './logs';
 import { checkChallengesUpdateStatus, getChallengesAfterTracking, reloadLevels } from './refresh';
@@ -63,7 +64,7 @@ const trackError =
 /**
  * Records what the member has entered by hand. The key is the id of the challenge whose screen tracks,
  * or "calendar". Answers whether the platform has stored the entries, so that the logs that they
- * replace are deleted only then.
+ * replace are deleted only then; nothing when it has not answered, since it may have stored them.
  */
 export const trackActivity =
   (
@@ -75,17 +76,23 @@ export const trackActivity =
     fromChallengeStart = true,
     light = false,
     showFeedPost = true,
-  ): AppThunk<Promise<boolean>> =>
+  ): AppThunk<Promise<boolean | undefined>> =>
   async (dispatch, getState) => {
     const requestId = getRequestId(types.TRACK_ACTIVITY.NAME, trackKey);
     dispatch({ type: types.TRACK_ACTIVITY.REQUEST, payload: { requestId } });
+    const userId = coreSelectors.getCurrentUserId(getState());
+    const attempts = takeAttempts(userId, activities);
     let streamItemId: Id | undefined;
     try {
-      const { data } = await service.trackActivity(activities, shareWithFilterId, text, image);
-      streamItemId = data?.streamItemId;
+      for (const { uuid, activities: entries } of attempts) {
+        const post = [shareWithFilterId, text, image] as const;
+        const { data } = await service.trackActivity(entries, ...post, uuid);
+        streamItemId ??= data?.streamItemId;
+      }
     } catch (failure) {
+      keepAttempts(userId, attempts);
       validateError(failure as RequestError, (error) => dispatch(trackError(requestId, error)));
-      return false;
+      return (failure as RequestError).response ? false : undefined;
     }
     const toast = successToast(getState(), activities);
     dispatch({ type: types.TRACK_ACTIVITY.SUCCESS, payload: { requestId, toast } });

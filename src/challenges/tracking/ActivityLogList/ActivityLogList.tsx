@@ -4,10 +4,9 @@ import { BackHandler, SectionList, StyleSheet, View } from 'react-native';
 import { withLogic } from '@/app/logic';
 import type { ActivityLogEntry } from '@/challenges/model';
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { FixedHeader, ListLoading, type FixedHeaderHandle } from '@/ui';
+import { FixedHeader, ListLoading, LoadingFailed, type FixedHeaderHandle } from '@/ui';
 
 import { ActivityLogItem } from '../ActivityLogItem';
-import { LoadingFailed } from '../LoadingFailed';
 import { LogDayHeader } from '../LogDayHeader';
 import { NoActivities } from '../NoActivities';
 

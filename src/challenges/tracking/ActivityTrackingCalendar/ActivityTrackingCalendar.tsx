@@ -53,7 +53,7 @@ function ActivityTrackingCalendarView(props: Props) {
     title: props.title,
     buttonText: i18n.t('next'),
     isButtonVisible: props.isChangesPresent,
-    onPress: () => void props.submitActivities(),
+    onPress: props.submitActivities,
   });
   const hasEntries = pendingActivities.length > 0 || activityLogs.length > 0;
   return (

@@ -3,12 +3,12 @@ import { calls, control } from '@test/platform';
 import { signInMember } from '@test/member';
 import { renderScreen } from '@test/render';
 
-import type { ScreenProps } from '@/app/navigationRef';
+import { navigateFrom, type ScreenProps } from '@/app/navigationRef';
 import { ROUTES } from '@/app/routes';
-import { actions, selectors, services, type ActivityLogEntry } from '@/challenges/model';
+import { actions, constants, selectors, services, type ActivityLogEntry } from '@/challenges/model';
 import { Button } from '@/ui';
 
-import type { TrackActivitiesListProps } from '../ActivityTrackingList';
+import { ActivityTrackingList, type TrackActivitiesListProps } from '../ActivityTrackingList';
 
 import { ActivityTrackingCalendar } from '.';
 
@@ -20,7 +20,7 @@ afterEach(() => jest.useRealTimers());
 
 /** The app hands a screen its route's parameters as properties. */
 const Calendar = ({ navigation, route }: ScreenProps) => (
-  <ActivityTrackingCalendar {...{ navigation, route, ...route.params }} />
+  <ActivityTrackingCalendar {...{ navigation, route, ...route.params }} onClose={() => {}} />
 );
 
 /** A signed-in member with the catalogue and the given logs. */
@@ -95,4 +95,48 @@ test('a log that a day hands back as removed goes with the batch, until it is go
     expect(selectors.getActivityLogById(store.getState(), log!.activityLogId)).toBeUndefined(),
   );
   expect(sent('DELETE')).toHaveLength(2);
+});
+
+test('the day of a challenge stays open until its entries are stored, which they are once', async () => {
+  const { store } = await createTracker();
+  const activities = selectors.getVisibleActivityUnits(store.getState());
+  const params: TrackActivitiesListProps = {
+    title: 'A day',
+    challengeId: 5,
+    selectedDate: today(),
+    activities,
+    searchKey: constants.ACTIVITIES_SEARCH_KEYS,
+    pendingActivities: [{ ...activities[0]!, date: today(), quantity: '5' }],
+    isFocusedInput: true,
+  };
+  const route = ROUTES.activityTrackingList();
+  const Card = ({ navigation }: ScreenProps) => (
+    <Button label="Open" onPress={() => navigateFrom(navigation, route)} />
+  );
+  const List = (props: ScreenProps) => <ActivityTrackingList {...props} {...params} />;
+  renderScreen(Card, { store, screens: { [route]: List } });
+  fireEvent.press(screen.getByText('Open'));
+  fireEvent.press(await screen.findByText('Cancel'));
+
+  const fault = { method: 'POST', path: 'activity_logs', isCut: 'answer', times: 1 };
+  await control('POST', 'faults', fault);
+  fireEvent.press(screen.getByText('Done'));
+  await settle();
+  fireEvent.press(screen.getByText('Done'));
+  await settle();
+  expect(screen.queryByText('Done')).toBeNull();
+  const [lost, again] = sent('POST').map(({ body }) => body);
+  expect(again).toEqual(lost);
+});
+
+test('the dots of a month come as soon as the platform answers', async () => {
+  const { store } = await createTracker([{ activity: 'Yoga', quantity: 30 }]);
+  await control('POST', 'faults', { path: 'startDate=', status: 503, times: 1 });
+  renderScreen(Calendar, { store });
+  await settle();
+  const getDay = () => screen.getByTestId(`calendarDay:id/${today()}`);
+  expect(getDay().props.accessibilityLabel).not.toContain('tracked');
+  act(() => void jest.advanceTimersByTime(5000));
+  await settle();
+  expect(getDay().props.accessibilityLabel).toContain('tracked');
 });

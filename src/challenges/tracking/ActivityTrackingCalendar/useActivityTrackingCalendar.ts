@@ -1,6 +1,5 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 
-import { ALERT_TIMEOUT } from '@/app/constants';
 import { navigateFrom, type ScreenProps } from '@/app/navigationRef';
 import { ROUTES } from '@/app/routes';
 import { useAppDispatch, useAppSelector } from '@/app/state';
@@ -13,11 +12,10 @@ import {
   type ActivityToTrack,
   type DateText,
   type PreparedActivityLog,
-  type TrackingBatch,
 } from '@/challenges/model';
 
 import type { ActivityTrackingModalProps } from '../ActivityTrackingModal';
-import { EMPTY_BATCH, isEmptyBatch, sendBatch } from '../sendBatch';
+import { EMPTY_BATCH } from '../sendBatch';
 import { useTrackingBatch } from '../useTrackingBatch';
 
 import { getTrackActivitiesListProps, showFirstActivityTrackModal } from './otherScreens';
@@ -52,45 +50,18 @@ export function useActivityTrackingCalendar(props: ScreenProps & ActivityTrackin
   const isHiddenActivityInformationText = useAppSelector(selectors.isHiddenActivityInformationText);
 
   const months = useMonths();
-  const edits = useTrackingBatch();
+  const edits = useTrackingBatch(TRACK_KEY);
   const { batch, setBatch } = edits;
   const { pendingActivities, deletedActivities } = batch;
   const [animatedListItems, setAnimatedListItems] = useState<ActivityToTrack[]>([]);
 
-  const [isLoading, setLoading] = useState(false);
-  const isSending = useRef(false);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
-  const close = () => {
-    // The member may have gone on to another screen while the request ran.
-    if (!isOpen.current) return;
+  const send = async (changes = batch, isPost = customizePost) => {
+    const options = { customizePost: isPost, fromChallengeStart: false };
+    if (!(await edits.send(changes, options))) return;
     if (onClose) onClose();
     else dismissAllModals(navigation);
   };
-  /** Closes the calendar when all is stored; what is not stays in it for another try. */
-  const send = async (changes: TrackingBatch, isPost: boolean): Promise<TrackingBatch> => {
-    isSending.current = true;
-    setLoading(true);
-    const left = await dispatch(
-      sendBatch(TRACK_KEY, changes, { customizePost: isPost, fromChallengeStart: false }),
-    );
-    isSending.current = false;
-    setLoading(false);
-    if (isEmptyBatch(left)) close();
-    // A stored error goes also when the calendar does, or the next screen would take it for its own.
-    else setTimeout(() => dispatch(actions.clearTrackError(TRACK_KEY)), ALERT_TIMEOUT);
-    return left;
-  };
-  const submitActivities = async () => {
-    if (!isSending.current) setBatch(await send(batch, customizePost));
-  };
-
-  useAutomaticTracking(navigation, props, (entry) => {
+  const isChecking = useAutomaticTracking(navigation, props, (entry) => {
     void send({ ...EMPTY_BATCH, pendingActivities: [entry] }, false);
   });
 
@@ -137,9 +108,9 @@ export function useActivityTrackingCalendar(props: ScreenProps & ActivityTrackin
     activityLogs: weekLogs.filter((log) => !isDeleted(log)),
     isChangesPresent: pendingActivities.length > 0 || deletedActivities.length > 0,
     isHiddenActivityInformationText,
-    isLoading,
+    isLoading: edits.isLoading || isChecking,
     title: `${i18n.t('track_activity')} - ${months.focusedMonth}`,
-    submitActivities,
+    submitActivities: () => void send(),
     removePendingActivity: edits.removePendingActivity,
     deleteActivityData: edits.deleteActivityData,
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { navigateFrom, type AppNavigation } from '@/app/navigationRef';
 import { ROUTES } from '@/app/routes';
@@ -57,21 +57,29 @@ const isTracked =
       );
   };
 
-/** Tracks the entry that the calendar is opened with, once the catalogue is there. */
+/**
+ * Tracks the entry that the calendar is opened with, once the catalogue is there. Answers whether it is
+ * still finding out what to do with it.
+ */
 export function useAutomaticTracking(
   navigation: AppNavigation,
   { type, unit, quantity, date }: AutomaticEntry,
   track: (entry: ActivityToTrack) => void,
-): void {
+): boolean {
   const dispatch = useAppDispatch();
   const units = useAppSelector(selectors.getVisibleActivityUnits);
   const isStarted = useRef(false);
+  const [isChecking, setChecking] = useState(false);
 
   const start = async () => {
     if (isStarted.current || !units.length || !type || !unit || !quantity || !date) return;
     isStarted.current = true;
     const entry = readEntry({ type, unit, quantity, date }, units);
-    if (!entry || (await dispatch(isTracked(entry)))) return;
+    if (!entry) return;
+    setChecking(true);
+    const isKnown = await dispatch(isTracked(entry));
+    setChecking(false);
+    if (isKnown) return;
     if (!isOverTracked(entry.quantity, entry.unitPoints)) {
       track(entry);
       return;
@@ -88,4 +96,5 @@ export function useAutomaticTracking(
     latest.current = start;
   });
   useEffect(() => void latest.current(), [units]);
+  return isChecking;
 }

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { DATE_FORMATS } from '@/app/constants';
 import { useAppDispatch } from '@/app/state';
@@ -7,6 +7,7 @@ import { actions, services } from '@/challenges/model';
 
 import { capitalized } from '../capitalized';
 import { getMonthPages, INITIAL_MONTH_INDEX } from '../MonthCalendar';
+import { useLogsOfDays } from '../useLogsOfDays';
 
 const { formatDay, today } = services.helper;
 
@@ -17,23 +18,14 @@ export function useMonths() {
   const [calendarData] = useState(() => getMonthPages(today()));
   const [page, setPage] = useState(INITIAL_MONTH_INDEX);
 
-  const onSwitchMonths = (index: number) => {
-    setPage(index);
-    const first = calendarData[Math.max(0, index - 1)]!.month;
-    const last = calendarData[Math.min(INITIAL_MONTH_INDEX, index + 1)]!.month;
-    const end = dayjs(last).endOf('month').format(DATE_FORMATS.full);
-    void dispatch(actions.getActivityLogsExtended(first, end));
-  };
-
-  const open = useRef(() => {
-    dispatch(actions.clearActivityLogsExtended());
-    onSwitchMonths(INITIAL_MONTH_INDEX);
-  });
-  useEffect(() => open.current(), []);
+  useEffect(() => void dispatch(actions.clearActivityLogsExtended()), [dispatch]);
+  const first = calendarData[Math.max(0, page - 1)]!.month;
+  const last = calendarData[Math.min(INITIAL_MONTH_INDEX, page + 1)]!.month;
+  useLogsOfDays(first, dayjs(last).endOf('month').format(DATE_FORMATS.full));
 
   return {
     calendarData,
-    onSwitchMonths,
+    onSwitchMonths: setPage,
     focusedMonth: capitalized(formatDay(calendarData[page]!.month, DATE_FORMATS.monthFull)),
   };
 }

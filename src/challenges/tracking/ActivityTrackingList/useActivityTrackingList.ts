@@ -1,12 +1,11 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { DATE_FORMATS } from '@/app/constants';
 import { navigate, navigateFrom, type ScreenProps } from '@/app/navigationRef';
 import { ROUTES } from '@/app/routes';
-import { useAppDispatch, useAppSelector, type AppThunk } from '@/app/state';
+import { useAppSelector } from '@/app/state';
 import { useTranslator } from '@/app/useTranslator';
 import {
-  actions,
   selectors,
   services,
   type ActivityToTrack,
@@ -16,10 +15,10 @@ import {
   type PreparedActivityLog,
   type TrackingBatch,
 } from '@/challenges/model';
+import { useCloseOnce } from '@/ui/useCloseOnce';
 
 import type { ActivityListSearchProps } from '../ActivityListSearch';
 import type { ActivityTrackingModalProps } from '../ActivityTrackingModal';
-import { sendBatch } from '../sendBatch';
 import { useTrackingBatch } from '../useTrackingBatch';
 
 export interface TrackActivitiesListProps extends Partial<TrackingBatch> {
@@ -48,40 +47,17 @@ type Entry = ActivityToTrack | PreparedActivityLog;
 const EXPLAINER_DELAY = 1000;
 const { formatDay } = services.helper;
 
-/** Sends the day's changes. The list has closed by then, so nothing here belongs to it. */
-const submit =
-  (props: TrackActivitiesListProps, batch: TrackingBatch): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { challengeId = '', customizePost, isHomeCarousel: light } = props;
-    const left = await dispatch(sendBatch(challengeId, batch, { customizePost, light }));
-    dispatch(actions.clearTrackError(challengeId));
-    const isTracked = batch.pendingActivities.length > left.pendingActivities.length;
-    const isKnown = selectors.hasTrackedChallenge(getState());
-    if (!isTracked || isKnown || !props.fromSingleActivityGoal) return;
-    const { pendingActivities, deletedActivities } = batch;
-    const pointsEarned = services.activitiesHelper.getTotalPointsEarned(
-      pendingActivities,
-      deletedActivities,
-    );
-    const open = () => navigate(ROUTES.congratsFirstTrackChallenge(), { pointsEarned });
-    setTimeout(open, EXPLAINER_DELAY);
-  };
-
 export function useActivityTrackingList(props: ScreenProps & TrackActivitiesListProps) {
   const { navigation, selectedDate, activities, challengeId, fromSingleActivityGoal } = props;
+  const { callback, isHomeCarousel } = props;
   const i18n = useTranslator();
-  const dispatch = useAppDispatch();
   const allLogs = useAppSelector((state) =>
     selectors.getPreparedActivityLogsByDate(state, selectedDate, activities),
   );
-  const isLoading = useAppSelector(
-    (state) =>
-      selectors.isTracking(state, challengeId ?? '') ||
-      selectors.isDeletingActivityLogs(state, challengeId ?? ''),
-  );
+  const hasTrackedChallenge = useAppSelector(selectors.hasTrackedChallenge);
   const { pendingActivities = [], changedActivities = [], deletedActivities = [] } = props;
   const start = { pendingActivities, changedActivities, deletedActivities };
-  const edits = useTrackingBatch(start);
+  const edits = useTrackingBatch(challengeId ?? '', start);
   const { batch } = edits;
   const [first] = useState(batch);
   const [isSearching, setSearching] = useState(Boolean(props.isFocusedInput));
@@ -110,7 +86,20 @@ export function useActivityTrackingList(props: ScreenProps & TrackActivitiesList
   const openTrackingModal = (params: ActivityTrackingModalProps) =>
     navigateFrom(navigation, ROUTES.activityTrackingModal(), { ...params });
 
-  const isFinished = useRef(false);
+  const close = useCloseOnce(navigation);
+  /** What is not stored stays in the list for another try. */
+  const submit = async () => {
+    const options = { customizePost: props.customizePost, light: isHomeCarousel };
+    if (!(await edits.send(batch, options))) return;
+    if (isHomeCarousel) navigateFrom(navigation, ROUTES.feeds());
+    else close();
+    const { pendingActivities: tracked, deletedActivities: deleted } = batch;
+    if (!tracked.length || hasTrackedChallenge || !fromSingleActivityGoal) return;
+    const pointsEarned = services.activitiesHelper.getTotalPointsEarned(tracked, deleted);
+    const explain = () => navigate(ROUTES.congratsFirstTrackChallenge(), { pointsEarned });
+    setTimeout(explain, EXPLAINER_DELAY);
+  };
+
   const isDeleted = ({ activityLogId }: PreparedActivityLog) =>
     batch.deletedActivities.some((log) => log.activityLogId === activityLogId);
   const storedLogs = allLogs.filter((log) => !isDeleted(log));
@@ -119,7 +108,7 @@ export function useActivityTrackingList(props: ScreenProps & TrackActivitiesList
   return {
     pendingActivities: batch.pendingActivities,
     storedLogs,
-    isLoading,
+    isLoading: edits.isLoading,
     isSearching,
     isDoneVisible: !isSearching && (hasSearched || batch !== first),
     activityTrackingLabel: i18n.t(
@@ -148,13 +137,10 @@ export function useActivityTrackingList(props: ScreenProps & TrackActivitiesList
       openTrackingModal(getActivityTrackingModalProps(entry, isPending)),
 
     addAndFinishActivity() {
-      if (isFinished.current) return;
-      isFinished.current = true;
-      const { pendingActivities: pending, changedActivities: changed } = batch;
-      if (props.callback) props.callback(pending, changed, batch.deletedActivities);
-      else void dispatch(submit(props, batch));
-      if (props.isHomeCarousel) navigateFrom(navigation, ROUTES.feeds());
-      else navigation.goBack();
+      if (!callback) void submit();
+      else if (close()) {
+        callback(batch.pendingActivities, batch.changedActivities, batch.deletedActivities);
+      }
     },
   };
 }

@@ -6,8 +6,9 @@ import { withLogic } from '@/app/logic';
 import type { ScreenProps } from '@/app/navigationRef';
 import { useTranslator } from '@/app/useTranslator';
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { Button, CloseButton, IOSKeyboardSpacer, Text, UnitField } from '@/ui';
+import { Button, CloseButton, Text, UnitField } from '@/ui';
 
+import { KeyboardSpacer } from '../KeyboardSpacer';
 import { UNIT_FIELD_LENGTH } from '../quantity';
 import { WarningHint } from '../WarningHint';
 
@@ -92,11 +93,7 @@ function ActivityTrackingModalView(props: Props) {
             testID="activityTracking:id/track"
           />
         </View>
-        <IOSKeyboardSpacer
-          hasStickyFooter
-          hasMargin={false}
-          footerHeight={Math.max(0, bottom - spacing.s3)}
-        />
+        <KeyboardSpacer />
       </View>
     </View>
   );

@@ -12,10 +12,10 @@ import { useTranslator } from '@/app/useTranslator';
 import { actions, selectors, services, type ActivityToTrack } from '@/challenges/model';
 import { actions as feed } from '@/feed';
 
+import { canTryAgain } from '../canTryAgain';
 import { capitalized } from '../capitalized';
 import { closeScreen } from '../closeScreen';
 import { MINIMUM_QUANTITY_VALUE, readQuantity, withPoint } from '../quantity';
-import { takeRefusal } from '../refusal';
 import { isOverTracked } from '../warning';
 
 import { initActivityValue, isDailyGoalWithPoints } from './initialQuantity';
@@ -29,7 +29,8 @@ export function useActivityTrackingModal(props: ScreenProps & ActivityTrackingMo
   const challenge = useAppSelector((state) => selectors.getChallenge(state, challengeId));
   const hasTrackedChallenge = useAppSelector(selectors.hasTrackedChallenge);
   const onlyMeFilter = useAppSelector(core.getOnlyMeFilter)?.filterId;
-  const isLoading = useAppSelector((state) => selectors.isTracking(state, challengeId));
+  /** Of this modal's own request: on a slow network that of the day before may still run. */
+  const [isLoading, setLoading] = useState(false);
 
   const isQuantityFixed = isDailyGoalWithPoints(challenge);
   const isFieldVisible = !isQuantityFixed && !fromSampleTask;
@@ -44,18 +45,14 @@ export function useActivityTrackingModal(props: ScreenProps & ActivityTrackingMo
 
   const dismissModal = () => closeScreen({ navigation, route });
 
-  /** An entry leaves this modal once; a refused one may be sent again. */
+  /** An entry leaves this modal once, unless another try is possible. */
   const isHandedOver = useRef(false);
 
-  const finish = (entry: ActivityToTrack) => {
-    if (fromSingleActivityGoal && !hasTrackedChallenge) {
-      navigateFrom(navigation, ROUTES.congratsFirstTrackChallenge(), {
-        pointsEarned: services.activitiesHelper.getTotalPointsEarned([entry]),
-        backgroundColor: 'transparent',
-      });
-    }
-    dismissModal();
-  };
+  const congratulate = (entry: ActivityToTrack) =>
+    navigateFrom(navigation, ROUTES.congratsFirstTrackChallenge(), {
+      pointsEarned: services.activitiesHelper.getTotalPointsEarned([entry]),
+      backgroundColor: 'transparent',
+    });
 
   const submitActivity = (entry: ActivityToTrack, isModalOpen: boolean) =>
     services.activitiesHelper.submitActivities(
@@ -68,11 +65,16 @@ export function useActivityTrackingModal(props: ScreenProps & ActivityTrackingMo
       true,
       (...request) => dispatch(actions.deleteActivityLogs(...request)),
       async (...request) => {
+        setLoading(true);
         const isStored = await dispatch(
           actions.trackActivity(...request, Boolean(props.isHomeCarousel)),
         );
-        if (!isStored && dispatch(takeRefusal(challengeId))) isHandedOver.current = false;
-        else if (isModalOpen) finish(entry);
+        setLoading(false);
+        if (dispatch(canTryAgain(challengeId, isStored))) isHandedOver.current = false;
+        else if (isModalOpen) {
+          if (isStored && fromSingleActivityGoal && !hasTrackedChallenge) congratulate(entry);
+          dismissModal();
+        }
         return isStored;
       },
     );

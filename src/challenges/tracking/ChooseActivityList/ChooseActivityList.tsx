@@ -11,6 +11,7 @@ import {
   EmptyListSimple,
   Input,
   ListLoading,
+  LoadingFailed,
   removeLeftButton,
   renderBackModalButton,
   ScrollableTabs,
@@ -18,7 +19,6 @@ import {
 } from '@/ui';
 
 import { ActivityTrackItem, type RowActivity } from '../ActivityTrackItem';
-import { LoadingFailed } from '../LoadingFailed';
 
 import { useChooseActivityList, type ChooseActivityListParams } from './useChooseActivityList';
 

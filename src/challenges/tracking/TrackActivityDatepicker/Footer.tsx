@@ -18,7 +18,7 @@ interface Props extends ReturnType<typeof useTrackActivityDatepicker> {
 const MESSAGE_HEIGHT = 42;
 const MESSAGE_DISTANCE = 12;
 /** Brings the message to where the count was. */
-export const SLIDING_DISTANCE = MESSAGE_HEIGHT + MESSAGE_DISTANCE;
+const SLIDING_DISTANCE = MESSAGE_HEIGHT + MESSAGE_DISTANCE;
 
 /** How many days are chosen, and why there can't be more. */
 export function Footer({ fullness, selectedText, selectedDates, onSubmit, ...rest }: Props) {

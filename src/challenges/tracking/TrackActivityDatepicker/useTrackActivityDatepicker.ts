@@ -1,12 +1,13 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 
 import type { ScreenProps } from '@/app/navigationRef';
-import { useAppDispatch, useAppSelector } from '@/app/state';
+import { useAppSelector } from '@/app/state';
 import { useTranslator } from '@/app/useTranslator';
-import { actions, selectors, type DateText } from '@/challenges/model';
+import { selectors, type DateText } from '@/challenges/model';
 import { useCloseOnce } from '@/ui/useCloseOnce';
 
 import { getMonthPages, INITIAL_MONTH_INDEX } from '../MonthCalendar';
+import { useLogsOfDays } from '../useLogsOfDays';
 import { useToday } from '../useToday';
 
 export interface TrackActivityDatepickerParams {
@@ -20,7 +21,6 @@ const MOST_DATES = 7;
 export function useTrackActivityDatepicker(props: ScreenProps & TrackActivityDatepickerParams) {
   const { navigation, onDatepickerSubmit, checkedOffDates } = props;
   const i18n = useTranslator();
-  const dispatch = useAppDispatch();
   const today = useToday();
   const activityLogs = useAppSelector(selectors.getPreparedActivityLogsForAllUnits);
   const [activeMonthIndex, setActiveMonthIndex] = useState(INITIAL_MONTH_INDEX);
@@ -28,13 +28,7 @@ export function useTrackActivityDatepicker(props: ScreenProps & TrackActivityDat
   const close = useCloseOnce(navigation);
 
   const calendarData = useMemo(() => getMonthPages(today), [today]);
-  const firstDay = calendarData[0]!.month;
-  useEffect(() => {
-    // The sheet draws first.
-    const timer = setTimeout(() => dispatch(actions.getActivityLogsExtended(firstDay, today)), 0);
-    return () => clearTimeout(timer);
-  }, [dispatch, firstDay, today]);
-
+  useLogsOfDays(calendarData[0]!.month, today);
   const trackedDates = useMemo(() => new Set(activityLogs.map(({ date }) => date)), [activityLogs]);
 
   return {

@@ -1,6 +1,5 @@
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { withLogic } from '@/app/logic';
 import { navigateFrom, type ScreenProps } from '@/app/navigationRef';
@@ -12,13 +11,13 @@ import {
   BlockingLoading,
   Button,
   Icon,
-  IOSKeyboardSpacer,
   Layout,
   removeLeftButton,
   renderBackModalButton,
   SelectField,
 } from '@/ui';
 
+import { KeyboardSpacer } from '../KeyboardSpacer';
 import { IS_SCREEN_SMALL } from '../screenSize';
 
 import { DayRows, type Field } from './DayRows';
@@ -35,7 +34,6 @@ function TrackActivityFormView(props: Props) {
   const { navigation, selectedActivity, checkboxes, hasAnyValues, isLoading, onCloseModal } = props;
   const i18n = useTranslator();
   const { setTimeout } = useTimers();
-  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const { isVisible, showChooseActivityList } = usePickerFirst(props);
 
   const close = useRef(onCloseModal);
@@ -115,12 +113,7 @@ function TrackActivityFormView(props: Props) {
           testID="trackActivity:id/done"
         />
       </Layout.FixedModalFooterButton>
-      {/* The footer's room over the home button is not needed over the keyboard. */}
-      <IOSKeyboardSpacer
-        hasStickyFooter
-        hasMargin={false}
-        footerHeight={Math.max(0, bottom - spacing.s3)}
-      />
+      <KeyboardSpacer />
       <BlockingLoading isLoading={isLoading} />
     </View>
   );

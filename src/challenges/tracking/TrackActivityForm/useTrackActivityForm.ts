@@ -11,9 +11,9 @@ import { useTranslator } from '@/app/useTranslator';
 import { actions, selectors, type ActivityToTrack, type DateText } from '@/challenges/model';
 
 import type { ChosenActivity } from '../ChooseActivityList';
+import { canTryAgain } from '../canTryAgain';
 import { closeScreen } from '../closeScreen';
 import { MINIMUM_QUANTITY_VALUE, readQuantity, withPoint } from '../quantity';
-import { takeRefusal } from '../refusal';
 import { useToday } from '../useToday';
 import { shouldShowWarning } from '../warning';
 
@@ -52,7 +52,7 @@ export function useTrackActivityForm({ navigation, route }: ScreenProps) {
     const isStored = await dispatch(
       actions.trackActivity(TRACK_KEY, activities, onlyMeFilter, false, false, false),
     );
-    if (!isStored && dispatch(takeRefusal(TRACK_KEY, ALERT_TIMEOUT))) isSent.current = false;
+    if (dispatch(canTryAgain(TRACK_KEY, isStored, ALERT_TIMEOUT))) isSent.current = false;
     else dismissModal();
   };
 

@@ -106,7 +106,7 @@ export type Track = (
   text: unknown,
   image: unknown,
   fromChallengeStart?: boolean,
-) => Promise<boolean>;
+) => Promise<boolean | undefined>;
 
 const idsOf = (entries: { activityLogId?: number }[]): number[] =>
   entries.flatMap(({ activityLogId }) => activityLogId ?? []);

@@ -1,0 +1,16 @@
+import type { AppThunk } from '@/app/state';
+import { actions, selectors, type Id } from '@/challenges/model';
+
+/**
+ * Whether a screen stays open after a tracking: the platform has refused the content, or has not answered,
+ * and another try repeats nothing. The stored error goes after the delay also when the screen does, or the
+ * next one would take it for its own.
+ */
+export const canTryAgain =
+  (trackKey: Id, isStored: boolean | undefined, delay = 0): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    if (isStored !== false) return isStored === undefined;
+    const isRefused = Boolean(selectors.getTrackError(getState(), trackKey));
+    if (isRefused) setTimeout(() => dispatch(actions.clearTrackError(trackKey)), delay);
+    return isRefused;
+  };
