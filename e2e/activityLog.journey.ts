@@ -45,6 +45,9 @@ async function add(page: Page, activity: string, quantity: string): Promise<void
 const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).last().click();
 
+/** By the header's arrow: the browser's own back step runs late on a busy machine. */
+const goBack = (page: Page) => page.getByLabel('Back', { exact: true }).last().click();
+
 /** A message covers the header's buttons until it is tapped. */
 async function closeMessage(page: Page): Promise<void> {
   const message = page.getByRole('alert');
@@ -101,7 +104,7 @@ test('the changes of several days go out together, and what failed is sent again
   await page.getByTestId('activityTracking:id/remove').click();
   await page.getByText('No activities tracked for').waitFor();
   await closeMessage(page);
-  await page.goBack();
+  await goBack(page);
   assert.deepEqual(sent, ['DELETE']);
 
   /** Sends the changes; the platform acts on them, but its answer gets lost. */
@@ -195,7 +198,7 @@ test('a day is the day where the member is', async () => {
       await page.getByTestId('open:id/activityLog').click();
       await page.getByText('Today', { exact: true }).last().waitFor();
       assert.equal((await readLogs(stage, member)).at(-1), `${today} Yoga 20`, name);
-      await page.goBack();
+      await goBack(page);
     }
     await phone.context.close();
   }

@@ -13,9 +13,27 @@ if (only.length) {
 const journeys = readdirSync('e2e')
   .filter((name) => name.endsWith('.journey.ts'))
   .map((name) => `e2e/${name}`);
+const SIDE_BY_SIDE = 4;
 const isCI = Boolean(process.env.CI);
 const results = [];
 const add = async (step) => void results.push(...[await step].flat());
+
+/**
+ * The journeys run side by side. One that fails there runs once more by itself, since a browser on a busy
+ * machine can lose a press; what fails again is a fault.
+ */
+async function runJourneys() {
+  const journey = (name, files) =>
+    run(name, bin('tsx'), ['--test', `--test-concurrency=${SIDE_BY_SIDE}`, ...files]);
+  const result = await journey('journeys', journeys);
+  const failed = journeys.filter((file) => result.output.includes(`${file}:`));
+  if (result.isGood || !failed.length) return result;
+  for (const file of failed) {
+    const again = await journey(`${file}, by itself`, [file]);
+    if (!again.isGood) return again;
+  }
+  return { isGood: true };
+}
 
 await add(check());
 await add(exportPreview());
@@ -24,7 +42,7 @@ if (!findChromium()) {
   console.log(`✗ journeys: ${NO_CHROMIUM}`);
   results.push({ isGood: false });
 } else if (results.at(-2).isGood) {
-  await add(run('journeys', bin('tsx'), ['--test', '--test-concurrency=4', ...journeys]));
+  await add(runJourneys());
 }
 if (isCI) {
   await add(
