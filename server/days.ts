@@ -63,9 +63,6 @@ export const zoneOf = ({ headers }: Pick<FastifyRequest, 'headers'>): string =>
 
 export const todayIn = (zone: string): Day => Math.floor(wallTime(zone, Date.now()) / DAY);
 
-/** The day that it is for the one who asks. */
-export const todayOf = (request: Pick<FastifyRequest, 'headers'>): Day => todayIn(zoneOf(request));
-
 /** When the day begins in the zone, in milliseconds. */
 export function startOfDay(day: Day, zone: string): number {
   const wanted = day * DAY;

@@ -7,17 +7,10 @@ import { constants, selectors } from '@/session';
 
 import { useBoundActions } from '../services/boundActions';
 import { sso } from '../services/sso';
-import { CDLSelection } from '../steps/CDLSelection';
-import { CorporatePin } from '../steps/CorporatePin';
-import { Disclaimer } from '../steps/Disclaimer';
 import { EmployeeIDVerification } from '../steps/EmployeeIDVerification';
-import { FindDomainName } from '../steps/FindDomainName';
-import { PartnerCustomSSO } from '../steps/PartnerCustomSSO';
-import { ProgramDomain } from '../steps/ProgramDomain';
-import { Register } from '../steps/Register';
-import { SignUpSelection } from '../steps/SignUpSelection';
 import { Verify } from '../steps/Verify';
 
+import { registrationSteps } from './registrationSteps';
 import { createWizardView, withWizard, type Advance, type WizardProps } from './wizard';
 
 const { REGISTRATION_ITEM_IDS, REGISTRATION_STEPS, SAML_SSO_STATUSES } = constants;
@@ -143,14 +136,7 @@ function useSignUpFlow({ step: originStep }: WizardProps, openStep: Advance) {
 }
 
 const SignUpSteps = createWizardView<ReturnType<typeof useSignUpFlow>>(ROUTES.signup, {
-  [REGISTRATION_STEPS.programDomain]: ProgramDomain,
-  [REGISTRATION_STEPS.findProgramDomain]: FindDomainName,
-  [REGISTRATION_STEPS.corporatePin]: CorporatePin,
-  [REGISTRATION_STEPS.partnerCustomSSO]: PartnerCustomSSO,
-  [REGISTRATION_STEPS.signUpSelection]: SignUpSelection,
-  [REGISTRATION_STEPS.register]: Register,
-  [REGISTRATION_STEPS.location]: CDLSelection,
-  [REGISTRATION_STEPS.disclaimer]: Disclaimer,
+  ...registrationSteps,
   [REGISTRATION_STEPS.verify]: Verify,
   [REGISTRATION_STEPS.employeeIDVerification]: EmployeeIDVerification,
 });

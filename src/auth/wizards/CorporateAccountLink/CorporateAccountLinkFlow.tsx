@@ -6,14 +6,7 @@ import { useAppDispatch, useAppSelector, type AppThunk } from '@/app/state';
 import { actions, constants, selectors } from '@/session';
 import { removeLeftButton, renderBackModalButton } from '@/ui';
 
-import { CDLSelection } from '../../steps/CDLSelection';
-import { CorporatePin } from '../../steps/CorporatePin';
-import { Disclaimer } from '../../steps/Disclaimer';
-import { FindDomainName } from '../../steps/FindDomainName';
-import { PartnerCustomSSO } from '../../steps/PartnerCustomSSO';
-import { ProgramDomain } from '../../steps/ProgramDomain';
-import { Register } from '../../steps/Register';
-import { SignUpSelection } from '../../steps/SignUpSelection';
+import { registrationSteps } from '../registrationSteps';
 import { createWizardView, withWizard, type Advance, type WizardProps } from '../wizard';
 
 import { CorporateAccountLinkVerify } from './CorporateAccountLinkVerify';
@@ -116,14 +109,7 @@ function useCorporateAccountLinkFlow(
 const CorporateAccountLinkSteps = createWizardView<ReturnType<typeof useCorporateAccountLinkFlow>>(
   ROUTES.corporateAccountLink,
   {
-    [REGISTRATION_STEPS.programDomain]: ProgramDomain,
-    [REGISTRATION_STEPS.findProgramDomain]: FindDomainName,
-    [REGISTRATION_STEPS.corporatePin]: CorporatePin,
-    [REGISTRATION_STEPS.partnerCustomSSO]: PartnerCustomSSO,
-    [REGISTRATION_STEPS.signUpSelection]: SignUpSelection,
-    [REGISTRATION_STEPS.register]: Register,
-    [REGISTRATION_STEPS.location]: CDLSelection,
-    [REGISTRATION_STEPS.disclaimer]: Disclaimer,
+    ...registrationSteps,
     [REGISTRATION_STEPS.verifyCorporateLink]: CorporateAccountLinkVerify,
   },
 );

@@ -10,6 +10,7 @@ import { Button, CloseButton, Text, UnitField } from '@/ui';
 
 import { KeyboardSpacer } from '../KeyboardSpacer';
 import { UNIT_FIELD_LENGTH } from '../quantity';
+import { Sheet } from '../Sheet';
 import { WarningHint } from '../WarningHint';
 
 import type { ActivityTrackingModalProps } from './types';
@@ -44,58 +45,51 @@ function ActivityTrackingModalView(props: Props) {
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const warned = hasWarning && { color: baseColors.warnDarker };
   return (
-    <View style={styles.screen}>
-      <View
-        role="dialog"
-        accessibilityViewIsModal
-        onAccessibilityEscape={props.dismissModal}
-        style={[
-          styles.sheet,
-          { backgroundColor: baseColors.white, paddingBottom: Math.max(bottom, spacing.s3) },
-        ]}
-      >
-        <Header {...props} />
-        {props.isFieldVisible && (
-          <UnitField
-            value={quantity}
-            unitOptions={[activity.unitName ?? '']}
-            optionsTranslated
-            accessibilityLabel={`${activity.activityName} (${activity.unitName ?? ''})`}
-            onChangeText={props.onChange}
-            maxLength={UNIT_FIELD_LENGTH}
-            keyboardType="numeric"
-            returnKeyType="done"
-            autoFocus
-            selectTextOnFocus
-            error={error}
-            inputTextStyle={warned}
-            unitTextStyle={warned}
-            inputHelper={hasWarning ? <WarningHint /> : undefined}
-            testID="activityTracking:id/quantity"
+    <Sheet
+      close={props.dismissModal}
+      style={[styles.sheet, { paddingBottom: Math.max(bottom, spacing.s3) }]}
+    >
+      <Header {...props} />
+      {props.isFieldVisible && (
+        <UnitField
+          value={quantity}
+          unitOptions={[activity.unitName ?? '']}
+          optionsTranslated
+          accessibilityLabel={`${activity.activityName} (${activity.unitName ?? ''})`}
+          onChangeText={props.onChange}
+          maxLength={UNIT_FIELD_LENGTH}
+          keyboardType="numeric"
+          returnKeyType="done"
+          autoFocus
+          selectTextOnFocus
+          error={error}
+          inputTextStyle={warned}
+          unitTextStyle={warned}
+          inputHelper={hasWarning ? <WarningHint /> : undefined}
+          testID="activityTracking:id/quantity"
+        />
+      )}
+      <View style={styles.buttons}>
+        {props.isRemoveVisible && (
+          <Button
+            type="negative"
+            label={i18n.t('remove')}
+            onPress={props.deleteActivity}
+            style={styles.button}
+            testID="activityTracking:id/remove"
           />
         )}
-        <View style={styles.buttons}>
-          {props.isRemoveVisible && (
-            <Button
-              type="negative"
-              label={i18n.t('remove')}
-              onPress={props.deleteActivity}
-              style={styles.button}
-              testID="activityTracking:id/remove"
-            />
-          )}
-          <Button
-            type={isLoading ? 'processing' : 'primary'}
-            label={props.trackButtonLabel || i18n.t('track')}
-            disabled={isLoading || !quantity || Boolean(error)}
-            onPress={props.onTrackActivity}
-            style={styles.button}
-            testID="activityTracking:id/track"
-          />
-        </View>
-        <KeyboardSpacer />
+        <Button
+          type={isLoading ? 'processing' : 'primary'}
+          label={props.trackButtonLabel || i18n.t('track')}
+          disabled={isLoading || !quantity || Boolean(error)}
+          onPress={props.onTrackActivity}
+          style={styles.button}
+          testID="activityTracking:id/track"
+        />
       </View>
-    </View>
+      <KeyboardSpacer />
+    </Sheet>
   );
 }
 
@@ -104,12 +98,7 @@ export const WithActivityTrackingModalBase = withLogic(useActivityTrackingModal)
 export const ActivityTrackingModal = WithActivityTrackingModalBase(ActivityTrackingModalView);
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'flex-end' },
-  sheet: {
-    borderTopLeftRadius: spacing.s3,
-    borderTopRightRadius: spacing.s3,
-    padding: commonPadding,
-  },
+  sheet: { padding: commonPadding },
   header: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.s3 },
   title: { flex: 1 },
   buttons: { flexDirection: 'row', gap: spacing.s2, marginTop: spacing.s3 },

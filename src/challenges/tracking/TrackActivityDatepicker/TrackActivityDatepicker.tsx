@@ -8,6 +8,7 @@ import { baseColors, commonPadding, spacing } from '@/theme';
 import { CloseButton, ListLoading, Text } from '@/ui';
 
 import { sheetHeight } from '../screenSize';
+import { Sheet } from '../Sheet';
 
 import { FADED, TrackedDot } from './Day';
 import { Footer } from './Footer';
@@ -50,42 +51,35 @@ function TrackActivityDatepickerView(props: Props) {
   }, []);
 
   return (
-    <View style={styles.screen}>
-      <View
-        role="dialog"
-        accessibilityViewIsModal
-        onAccessibilityEscape={props.dismissModal}
-        style={[styles.sheet, { backgroundColor: baseColors.white }]}
-      >
-        <View style={styles.header}>
-          <Text role="heading" size="lgMedium" numberOfLines={1} style={styles.title}>
-            {i18n.t('selectDates')}
-          </Text>
-          <CloseButton
-            buttonSize={spacing.s5}
-            onPress={props.dismissModal}
-            containerStyle={styles.close}
-            testID="datepicker:id/close"
-          />
-        </View>
-        <View style={styles.body}>
-          {showCalendar ? (
-            <>
-              <Months {...props} ink={ink} />
-              <View style={styles.legend}>
-                <TrackedDot />
-                <Text size="smRegular" color={baseColors.grey40}>
-                  {i18n.t('activityTracked')}
-                </Text>
-              </View>
-            </>
-          ) : (
-            <ListLoading />
-          )}
-        </View>
-        <Footer {...props} fullness={fullness} />
+    <Sheet close={props.dismissModal} style={styles.sheet}>
+      <View style={styles.header}>
+        <Text role="heading" size="lgMedium" numberOfLines={1} style={styles.title}>
+          {i18n.t('selectDates')}
+        </Text>
+        <CloseButton
+          buttonSize={spacing.s5}
+          onPress={props.dismissModal}
+          containerStyle={styles.close}
+          testID="datepicker:id/close"
+        />
       </View>
-    </View>
+      <View style={styles.body}>
+        {showCalendar ? (
+          <>
+            <Months {...props} ink={ink} />
+            <View style={styles.legend}>
+              <TrackedDot />
+              <Text size="smRegular" color={baseColors.grey40}>
+                {i18n.t('activityTracked')}
+              </Text>
+            </View>
+          </>
+        ) : (
+          <ListLoading />
+        )}
+      </View>
+      <Footer {...props} fullness={fullness} />
+    </Sheet>
   );
 }
 
@@ -94,13 +88,7 @@ export const withTrackActivityDatepickerBase = withLogic(useTrackActivityDatepic
 export const TrackActivityDatepicker = withTrackActivityDatepickerBase(TrackActivityDatepickerView);
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'flex-end' },
-  sheet: {
-    height: sheetHeight,
-    borderTopLeftRadius: spacing.s3,
-    borderTopRightRadius: spacing.s3,
-    overflow: 'hidden',
-  },
+  sheet: { height: sheetHeight, overflow: 'hidden' },
   header: { height: spacing.s11, justifyContent: 'center' },
   title: { textAlign: 'center', marginHorizontal: spacing.s11 },
   close: { position: 'absolute', right: commonPadding },
