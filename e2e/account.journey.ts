@@ -139,8 +139,9 @@ test('a work account is linked by its PIN and a mail, and not by a link that onl
 
   await page.getByText('Corporate program').click();
   await page.getByText('Please enter your company PIN').waitFor();
-  await page.locator('input').last().fill('1357');
-  const email = `work${member.userId}@alderfoods.example`;
+  await page.locator('input').last().fill('2468');
+  const email = `work${member.userId}@aldermills.example`;
+  await page.getByTestId('register:id/employeeId').fill('AM-7');
   await page.getByTestId('register:id/email').fill(email);
   await page.getByTestId('register:id/policyAgree').click();
   await page.getByTestId('register:id/next').click();
@@ -148,7 +149,7 @@ test('a work account is linked by its PIN and a mail, and not by a link that onl
     ['Region', 'Ontario'],
     ['City', 'Hamilton'],
     ['Location', 'Depot North'],
-    ['Department / division', 'Finance'],
+    ['Department / division', 'Operations'],
   ] as const;
   for (const [field, value] of choices) {
     await page.getByRole('button', { name: field, exact: true }).last().click();
@@ -168,5 +169,10 @@ test('a work account is linked by its PIN and a mail, and not by a link that onl
   await done.waitFor({ state: 'detached' });
   await page.getByText('Corporate program').click();
   await page.getByText('Account already linked', { exact: true }).waitFor();
+  const { employeeId } = await stage.control<{ employeeId: string }>(
+    'GET',
+    `members/${member.userId}`,
+  );
+  assert.equal(employeeId, 'AM-7');
   assert.deepEqual(errors, []);
 });

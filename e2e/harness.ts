@@ -9,6 +9,7 @@ import { servePreview } from '../server/preview';
 const PHONE = { width: 390, height: 844 };
 
 export const APP_FOLDER = process.env.APP_FOLDER ?? 'dist/web';
+export const FERNWISE_FOLDER = 'dist/fernwise';
 
 export interface Stage {
   /** Address of the app, served by a local platform of its own. */

@@ -37,11 +37,14 @@ async function runJourneys() {
 
 await add(check());
 await add(exportPreview());
+await add(
+  exportPreview('dist/fernwise', { EDITION: 'myfernwise', EXPO_PUBLIC_EDITION: 'myfernwise' }),
+);
 await add(run('module and screen tests', bin('jest'), ['--maxWorkers=6']));
 if (!findChromium()) {
   console.log(`✗ journeys: ${NO_CHROMIUM}`);
   results.push({ isGood: false });
-} else if (results.at(-2).isGood) {
+} else if (results.slice(-3, -1).every(({ isGood }) => isGood)) {
   await add(runJourneys());
 }
 if (isCI) {

@@ -167,9 +167,9 @@ export class World {
 
   /** The member's company, or their partner programme when they have none. */
   companyOf({ companyId, partnerId }: Pick<Member, 'companyId' | 'partnerId'>): CompanyRecord {
-    const found = this.companies.find((company) =>
-      companyId ? company.companyId === companyId : company.partnerId === partnerId,
-    );
+    const found = companyId
+      ? this.companies.find((company) => company.companyId === companyId)
+      : this.findPartner(partnerId);
     if (!found) throw new Refusal(404, 'resource_not_found', '', 'company');
     return found;
   }
@@ -177,9 +177,11 @@ export class World {
   /** The partner programme that the member belongs to, through a company or directly. */
   partnerOf(member: Member): CompanyRecord | undefined {
     const { partnerId } = this.companyOf(member);
-    return partnerId
-      ? this.companies.find((program) => !program.companyId && program.partnerId === partnerId)
-      : undefined;
+    return partnerId ? this.findPartner(partnerId) : undefined;
+  }
+
+  private findPartner(id: number | null): CompanyRecord | undefined {
+    return this.companies.find(({ companyId, partnerId }) => !companyId && partnerId === id);
   }
 
   findProgram(name: string): CompanyRecord | undefined {

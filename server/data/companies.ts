@@ -72,6 +72,44 @@ export const samlAddressOf = ({ ssoLoginUrl, subdomain }: CompanyRecord): string
 /** Companies that a partner programme's members find by a PIN. */
 export const PINS: Record<string, string> = { 2468: 'aldermills', 1357: 'alderfoods' };
 
+/** The insurer whose members sign on with its own service. */
+const trelwick: More = {
+  sso: {
+    uri: '/partners/sign-on?service=MyTrelwick',
+    label_login: texts('Log in with Trelwick', 'Se connecter avec Trelwick'),
+    partnerSSOTitle: texts('Are you a Trelwick member?', 'Êtes-vous membre de Trelwick?'),
+    partnerSSOMemberLabel: texts('I am a member', 'Je suis membre'),
+    partnerSSONonMemberLabel: texts('I am not a member', 'Je ne suis pas membre'),
+    sso_signup_modal_content: {
+      welcome_string: texts('Welcome', 'Bienvenue'),
+      fist_string: texts(
+        'We have your details from Trelwick.',
+        'Trelwick nous a transmis vos coordonnées.',
+      ),
+      second_string: texts('Check them, and you are set.', 'Vérifiez-les et tout est prêt.'),
+    },
+    sso_linking_account_modal_content: {
+      title_string: texts('Link your Trelwick account', 'Lier votre compte Trelwick'),
+      first_string: texts(
+        'You will sign in at Trelwick.',
+        'Vous allez vous connecter chez Trelwick.',
+      ),
+      second_string: texts('Then you come back here.', 'Vous reviendrez ensuite ici.'),
+    },
+  },
+  configurations: {
+    externalAccountsIntegration: ['MyTrelwick', 'Google', 'Facebook', 'Apple'],
+    registrationFields: fields(
+      'firstName',
+      'lastName',
+      'email',
+      'password',
+      'allowMarketingComms',
+      'allowPartnerMarketingComms',
+    ),
+  },
+};
+
 export const createCompanies = (): CompanyRecord[] => [
   company(1, 'Northwind Wellness', 'northwind'),
   company(2, 'Harbour & Pine', 'harbour', {
@@ -106,50 +144,19 @@ export const createCompanies = (): CompanyRecord[] => [
   partner(104, 'Alder Guild', 'alderguild', { retail: 0, multiCompanyPartner: 1 }),
   company(8, 'Alder Mills', 'aldermills', {
     partnerId: 104,
+    registrationSteps: ['register', 'location', 'disclaimer', 'verify'],
     configurations: {
       registrationFields: fields('firstName', 'lastName', 'employeeId', 'email', 'password'),
     },
   }),
-  company(9, 'Alder Foods', 'alderfoods', {
-    partnerId: 104,
-    registrationSteps: ['register', 'location', 'disclaimer', 'verify'],
+  company(9, 'Alder Foods', 'alderfoods', { partnerId: 104 }),
+  // The Fernwise edition's programme: for everybody, while the insurer's own members have one of theirs.
+  company(10, 'Fernwise', 'fernwise', {
+    ...trelwick,
+    partnerId: 101,
+    secondaryLogoUrl: logo('fernwise'),
   }),
-  partner(101, 'Fernwise', 'fernwise', {
-    sso: {
-      uri: '/partners/sign-on?service=MyTrelwick',
-      label_login: texts('Log in with Trelwick', 'Se connecter avec Trelwick'),
-      partnerSSOTitle: texts('Are you a Trelwick member?', 'Êtes-vous membre de Trelwick?'),
-      partnerSSOMemberLabel: texts('I am a member', 'Je suis membre'),
-      partnerSSONonMemberLabel: texts('I am not a member', 'Je ne suis pas membre'),
-      sso_signup_modal_content: {
-        welcome_string: texts('Welcome', 'Bienvenue'),
-        fist_string: texts(
-          'We have your details from Trelwick.',
-          'Trelwick nous a transmis vos coordonnées.',
-        ),
-        second_string: texts('Check them, and you are set.', 'Vérifiez-les et tout est prêt.'),
-      },
-      sso_linking_account_modal_content: {
-        title_string: texts('Link your Trelwick account', 'Lier votre compte Trelwick'),
-        first_string: texts(
-          'You will sign in at Trelwick.',
-          'Vous allez vous connecter chez Trelwick.',
-        ),
-        second_string: texts('Then you come back here.', 'Vous reviendrez ensuite ici.'),
-      },
-    },
-    configurations: {
-      externalAccountsIntegration: ['MyTrelwick', 'Google', 'Facebook', 'Apple'],
-      registrationFields: fields(
-        'firstName',
-        'lastName',
-        'email',
-        'password',
-        'allowMarketingComms',
-        'allowPartnerMarketingComms',
-      ),
-    },
-  }),
+  partner(101, 'Trelwick', 'trelwick', trelwick),
   partner(102, 'Vimbo', 'vimbo', {
     configurations: { externalAccountsIntegration: ['Google', 'Facebook'] },
   }),

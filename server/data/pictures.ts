@@ -51,7 +51,7 @@ export function drawPortrait(userId: number, firstName: string): string {
 
 /** A programme's name as its logo. */
 export const drawLogo = (name: string, color = '#1F2933'): string =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 300 48">` +
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${60 + name.length * 14} 48">` +
   `<circle cx="28" cy="24" r="14" fill="${color}"/><path d="M21 25l5 6 10-13" fill="none" stroke="#fff" stroke-width="4" stroke-linecap="round" stroke-linejoin="round"/>` +
   `<text x="52" y="33" font-family="DM Sans, Arial, sans-serif" font-size="25" font-weight="700" fill="${color}">` +
   `${name.replace('&', '&amp;')}</text></svg>`;

@@ -19,7 +19,7 @@ const PEOPLE: Record<'ana' | 'fern' | 'noor', Omit<PreviewPerson, 'token'>> = {
 export async function previewSignIn(service: string): Promise<PreviewPerson | null> {
   const outcome = await previewDialog<Outcome>(`Sign in with ${service}`, [
     { label: 'Continue as Ana (Aurora Labs)', value: 'ana' },
-    { label: 'Continue as Fern (Fernwise)', value: 'fern' },
+    { label: 'Continue as Fern (Trelwick)', value: 'fern' },
     { label: 'Continue as Noor (new)', value: 'noor' },
     { label: 'Fail', value: 'fail' },
     { label: 'Cancel', value: 'cancel' },

@@ -21,6 +21,7 @@ export function confirmCorporateLink(world: World, proof: string, asking?: Membe
   for (const [key, { userId }] of links) if (userId === member.userId) links.delete(key);
   const others = member.accounts.filter(({ type }) => type !== CORPORATE);
   member.accounts = [...others, { type: CORPORATE, email: link.email }];
+  if (link.employeeId) member.employeeId = link.employeeId;
   return member;
 }
 
@@ -55,8 +56,9 @@ export function registerLinkedAccounts({ api, world }: Platform): void {
 
   api('POST', 'linked_corporate_accounts/tokens', ({ body, member }) => {
     const { email } = requireFields(body, 'partner_id', 'user_id', 'email', 'location_id');
+    const { employeeId = '' } = body as { employeeId?: string };
     const proof = randomUUID();
-    openLinks(world).set(proof, { userId: member.userId, email });
+    openLinks(world).set(proof, { userId: member.userId, email, employeeId });
     world.sendMail({
       to: email,
       subject: 'Link your work account',

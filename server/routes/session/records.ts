@@ -103,9 +103,15 @@ export function registrationOf(world: World, email: string) {
   });
 }
 
+interface CorporateLink {
+  userId: number;
+  email: string;
+  employeeId: string;
+}
+
 /** Work accounts that members have asked to link and not confirmed yet, by the proof in their mail. */
 export const openLinks = (world: World) =>
-  world.store('corporateLinks', () => new Map<string, { userId: number; email: string }>());
+  world.store('corporateLinks', () => new Map<string, CorporateLink>());
 
 /** Whether the member has confirmed every address that they have been asked to. */
 export const isConfirmed = (world: World, { userId, isVerified }: Member): boolean =>

@@ -13,8 +13,8 @@ import { CorporateAccountLinkVerify } from './CorporateAccountLinkVerify';
 
 const { CORPORATE_LINK_CONTEXT, REGISTRATION_ITEM_IDS, REGISTRATION_STEPS } = constants;
 
-/** All that the registration form asks for here. */
-const allowableFields = ['email', 'employee_id', 'policyAgree'];
+/** All that the registration form asks for here. Programmes name the id in either way. */
+const allowableFields = ['email', 'employeeId', 'employee_id', 'policyAgree'];
 
 interface Facts {
   hasSsoLoginUrl: boolean;

@@ -1,0 +1,71 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { FERNWISE_FOLDER, openPhone, openStage, type Stage } from './harness';
+
+let stage: Stage;
+before(async () => {
+  stage = await openStage(FERNWISE_FOLDER);
+});
+after(() => stage.close());
+
+async function enterCode(page: Page, code: string): Promise<void> {
+  await page.getByTestId('signup:id/programCode').fill(code);
+  await page.getByTestId('signup:id/next').click();
+}
+
+/** Presses what opens an outside page, and chooses what this comes to. */
+async function signOnOutside(page: Page, button: string, outcome: string): Promise<void> {
+  const opened = page.waitForEvent('popup');
+  await page.getByText(button, { exact: true }).click();
+  await (await opened).getByRole('button', { name: outcome }).click();
+}
+
+const isSignedIn = (page: Page) => page.getByTestId('tab:id/feeds').waitFor();
+
+test('a company inside a partner programme is found by its PIN, and its member signs in', async () => {
+  const { page, errors } = await openPhone(stage);
+  await page.getByTestId('welcome:id/signin').click();
+  await page.getByTestId('signin:id/advanced').click();
+  await enterCode(page, 'alderguild');
+  await page.getByTestId('pinDots:id/field').fill('2468');
+  // The choice opens again above the first, with what the programme just found offers.
+  await page.getByTestId('signin:id/email').nth(1).click();
+  assert.equal(await page.getByTestId('signin:id/partner').count(), 0);
+  await page.getByLabel('Email address').fill('miller@aldermills.example');
+  await page.getByTestId('signin:id/passwordInput').fill('walkwell');
+  await page.getByTestId('signin:id/signIn').click();
+  await isSignedIn(page);
+  assert.deepEqual(errors, []);
+});
+
+test('the partner’s members sign in with its sign-on, and others with theirs', async () => {
+  const { page, errors } = await openPhone(stage);
+  await page.getByTestId('welcome:id/signin').click();
+  await signOnOutside(page, 'Log in with Trelwick', 'Fail');
+  await page.getByRole('alert').first().waitFor();
+  await signOnOutside(page, 'Log in with Trelwick', 'Sign in');
+  await isSignedIn(page);
+
+  const other = await openPhone(stage);
+  await other.page.getByTestId('welcome:id/signin').click();
+  await other.page.getByText('Log in with Google').click();
+  await other.page.getByText('Continue as Ana (Aurora Labs)').click();
+  await isSignedIn(other.page);
+  assert.deepEqual([...errors, ...other.errors], []);
+});
+
+test('a partner’s member signs up with the details that the partner knows', async () => {
+  const { page, errors } = await openPhone(stage);
+  await page.getByTestId('welcome:id/signup').click();
+  await enterCode(page, 'trelwick');
+  await signOnOutside(page, 'I am a member', 'New member');
+  await page.getByText('Got it!').click();
+  await page.getByTestId('register:id/policyAgree').click();
+  await page.getByTestId('register:id/next').click();
+  await page.getByTestId('location:id/next').waitFor();
+  assert.equal(await page.getByTestId('register:id/next').count(), 1);
+  assert.deepEqual(errors, []);
+});
