@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { deliver, enterPassword, signIn } from './steps';
+import { deliver, enterPassword, isUncovered, signIn, signOnOutside } from './steps';
 
 interface TestMember {
   userId: number;
@@ -31,12 +31,17 @@ async function openLinkedAccounts(page: Page): Promise<void> {
   await page.getByText('Manage linked accounts').waitFor();
 }
 
+/** Swipes until the row has moved: it stays while an overlay above it still closes. */
 async function swipeToLeft(page: Page, row: Locator): Promise<void> {
   const { x, y, width, height } = (await row.boundingBox())!;
-  await page.mouse.move(x + width - 50, y + height / 2);
-  await page.mouse.down();
-  await page.mouse.move(x + 50, y + height / 2, { steps: 8 });
-  await page.mouse.up();
+  for (let attempt = 1; attempt <= 3; attempt += 1) {
+    await page.mouse.move(x + width - 50, y + height / 2);
+    await page.mouse.down();
+    await page.mouse.move(x + 50, y + height / 2, { steps: 8 });
+    await page.mouse.up();
+    await page.waitForTimeout(300);
+    if ((await row.boundingBox())!.x < x) return;
+  }
 }
 
 test('a password is reset after attempts that failed', async () => {
@@ -126,6 +131,43 @@ test('an account is linked, and the last one leaves by a new password', async ()
   await page.getByText('Reset password', { exact: true }).click();
   await page.getByTestId('welcome:id/signin').waitFor();
   assert.equal((await mailsTo(email))[0]?.subject, 'Reset your password');
+  assert.deepEqual(errors, []);
+});
+
+test('a partner’s account is linked by its sign-on, and a work account leaves', async () => {
+  const accounts = [
+    { type: 'corporate', email: 'someone@aldermills.example' },
+    { type: 'Google', email: 'someone@members.example' },
+  ];
+  const member = await createMember({ companyId: null, partnerId: 101, accounts });
+  const { page, errors } = await openPhone(stage);
+  await signIn(page, member);
+  await openLinkedAccounts(page);
+  const outcomes = {
+    Fail: 'Your email is not verified.',
+    'Belongs to another member': 'Account already linked to a different user',
+    'New member': 'Your account was successfully linked.',
+  };
+  for (const [outcome, text] of Object.entries(outcomes)) {
+    await page.getByRole('button', { name: 'My Trelwick' }).click();
+    await signOnOutside(page, page.getByText('Got it!'), outcome);
+    await page.getByText(text).waitFor();
+    await isUncovered(page);
+  }
+
+  await swipeToLeft(page, page.getByRole('button', { name: 'Corporate program' }));
+  // Google's lies before it, under its own row.
+  await page.getByText('Disconnect', { exact: true }).nth(1).click();
+  await page.getByText('OK', { exact: true }).click();
+  await page.getByTestId('welcome:id/signin').waitFor();
+  const { accounts: left } = await stage.control<{ accounts: { type: string }[] }>(
+    'GET',
+    `members/${member.userId}`,
+  );
+  assert.deepEqual(
+    left.map(({ type }) => type),
+    ['Google', 'MyTrelwick'],
+  );
   assert.deepEqual(errors, []);
 });
 

@@ -4,6 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { FERNWISE_FOLDER, openPhone, openStage, type Stage } from './harness';
+import { isUncovered, signOnOutside } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -14,13 +15,6 @@ after(() => stage.close());
 async function enterCode(page: Page, code: string): Promise<void> {
   await page.getByTestId('signup:id/programCode').fill(code);
   await page.getByTestId('signup:id/next').click();
-}
-
-/** Presses what opens an outside page, and chooses what this comes to. */
-async function signOnOutside(page: Page, button: string, outcome: string): Promise<void> {
-  const opened = page.waitForEvent('popup');
-  await page.getByText(button, { exact: true }).click();
-  await (await opened).getByRole('button', { name: outcome }).click();
 }
 
 const isSignedIn = (page: Page) => page.getByTestId('tab:id/feeds').waitFor();
@@ -44,9 +38,10 @@ test('a company inside a partner programme is found by its PIN, and its member s
 test('the partner’s members sign in with its sign-on, and others with theirs', async () => {
   const { page, errors } = await openPhone(stage);
   await page.getByTestId('welcome:id/signin').click();
-  await signOnOutside(page, 'Log in with Trelwick', 'Fail');
+  const trelwick = page.getByTestId('signin:id/partner');
+  await signOnOutside(page, trelwick, 'Fail');
   await page.getByRole('alert').first().waitFor();
-  await signOnOutside(page, 'Log in with Trelwick', 'Sign in');
+  await signOnOutside(page, trelwick, 'Sign in');
   await isSignedIn(page);
 
   const other = await openPhone(stage);
@@ -61,11 +56,43 @@ test('a partner’s member signs up with the details that the partner knows', as
   const { page, errors } = await openPhone(stage);
   await page.getByTestId('welcome:id/signup').click();
   await enterCode(page, 'trelwick');
-  await signOnOutside(page, 'I am a member', 'New member');
+  await signOnOutside(page, page.getByText('I am a member'), 'New member');
   await page.getByText('Got it!').click();
   await page.getByTestId('register:id/policyAgree').click();
   await page.getByTestId('register:id/next').click();
   await page.getByTestId('location:id/next').waitFor();
   assert.equal(await page.getByTestId('register:id/next').count(), 1);
+  await isUncovered(page);
+  assert.deepEqual(errors, []);
+});
+
+test('another programme’s code counts for its own sign-up, and leaves the edition’s ways alone', async () => {
+  const { page, errors } = await openPhone(stage);
+  await page.getByTestId('welcome:id/signup').click();
+  await enterCode(page, 'aurora');
+  await page.getByTestId('signup:id/saml').waitFor();
+  await page.getByTestId('signup:id/email').click();
+  const email = `mia.${Date.now()}@aurora.example`;
+  const fields = { firstName: 'Mia', lastName: 'Berg', email, password: 'long enough' };
+  for (const [name, text] of Object.entries(fields)) {
+    await page.getByTestId(`register:id/${name}`).fill(text);
+  }
+  await page.getByTestId('register:id/policyAgree').click();
+  const creation = page.waitForRequest(
+    (request) => request.method() === 'POST' && request.url().endsWith('/v1/users'),
+  );
+  await page.getByTestId('register:id/next').click();
+  assert.equal(((await creation).postDataJSON() as { company_id: number }).company_id, 4);
+
+  await page.getByTestId('location:id/next').waitFor();
+  await page.reload();
+  await page.getByTestId('welcome:id/signin').click();
+  await page.getByTestId('signin:id/advanced').click();
+  const employerPage = page.waitForEvent('popup');
+  await enterCode(page, 'solstice');
+  await employerPage;
+  for (const _screen of ['selection', 'code', 'selection']) await page.goBack();
+  await page.getByTestId('welcome:id/signin').click();
+  await page.getByTestId('signin:id/partner').waitFor();
   assert.deepEqual(errors, []);
 });

@@ -47,6 +47,34 @@ test('what is wrong stands under the password field', async () => {
   }
 });
 
+test('a refused sign-in is told, and the next one goes through', async () => {
+  const client = 'refused';
+  const { page, errors } = await openPhone(stage, { client });
+  const refuse = (errorCode: string, displayMessage: string) =>
+    stage.control('POST', 'faults', {
+      client,
+      path: 'auth/login',
+      method: 'POST',
+      status: 404,
+      times: 1,
+      body: { errorCode, displayMessage },
+    });
+  await refuse('account_not_found', '');
+  await enterPassword(page, DEMO.email, DEMO.password);
+  await page.getByText('Invalid login').waitFor();
+  await refuse('server_error', 'Down for maintenance');
+  await page.getByTestId('signin:id/signIn').click();
+  await page.getByText('Unable to log in').waitFor();
+  await page.getByText('Down for maintenance').waitFor({ state: 'detached', timeout: 15000 });
+
+  // A part of the member's data that fails to load is no refusal.
+  await stage.control('POST', 'faults', { client, path: 'current_user', status: 503, times: 1 });
+  await page.getByTestId('signin:id/signIn').click();
+  await page.getByTestId('tab:id/feeds').waitFor();
+  assert.equal(await page.getByText('Unable to log in').count(), 0);
+  assert.deepEqual(errors, []);
+});
+
 test('a platform that fails leaves neither a blank screen nor an endless wait', async () => {
   const faults = [
     { status: 503, body: { errorCode: 'server_error', message: 'Down for maintenance' } },

@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { DEMO, enterPassword } from './steps';
+import { DEMO, enterPassword, isUncovered, signOnOutside } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -13,18 +13,9 @@ before(async () => {
 after(() => stage.close());
 
 const isSignedIn = (page: Page) => page.getByTestId('tab:id/feeds').waitFor();
-const isUncovered = (page: Page) =>
-  page.getByRole('progressbar').first().waitFor({ state: 'detached', timeout: 5000 });
-
-/** Goes on from the e-mail step to the outside page that this opens, and chooses what it comes to. */
-async function signOnOutside(page: Page, outcome: string): Promise<void> {
-  const opened = page.waitForEvent('popup');
-  await page.getByTestId('signin:id/continue').click();
-  const outside = await opened;
-  const closed = outside.waitForEvent('close');
-  await outside.getByRole('button', { name: outcome }).click();
-  await closed;
-}
+/** Goes on from the e-mail step to the outside page that this opens. */
+const continueOutside = (page: Page, outcome: string) =>
+  signOnOutside(page, page.getByTestId('signin:id/continue'), outcome);
 
 test('what keeps a member out is told where they are', async () => {
   const { page } = await openPhone(stage);
@@ -64,15 +55,15 @@ test('a SAML sign-on that fails leaves the member where they can try again', asy
   const { page, errors } = await openPhone(stage, { client });
   await page.getByTestId('welcome:id/signin').click();
   await page.getByTestId('signin:id/emailInput').fill('sam@solstice.example');
-  await signOnOutside(page, 'Fail');
+  await continueOutside(page, 'Fail');
   await page.getByText('Service currently unavailable').waitFor();
 
   await stage.control('POST', 'faults', { client, path: 'guid_status', status: 503, times: 1 });
-  await signOnOutside(page, 'Sign in');
+  await continueOutside(page, 'Sign in');
   await page.getByRole('alert').first().waitFor();
   await isUncovered(page);
 
-  await signOnOutside(page, 'Sign in');
+  await continueOutside(page, 'Sign in');
   await isSignedIn(page);
   assert.deepEqual(errors, []);
 });

@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import type { ActivityLogEntry } from '../src/challenges/model/types';
 
@@ -37,6 +37,20 @@ export async function readLogs({ control }: Stage, { userId }: Member): Promise<
     .map(({ date, activityName, quantity }) => `${date} ${activityName} ${quantity}`)
     .sort();
 }
+
+/** Presses what opens an outside page, and chooses there what the visit comes to. */
+export async function signOnOutside(page: Page, button: Locator, outcome: string): Promise<void> {
+  const opened = page.waitForEvent('popup');
+  await button.click();
+  const outside = await opened;
+  const closed = outside.waitForEvent('close');
+  await outside.getByRole('button', { name: outcome }).click();
+  await closed;
+}
+
+/** No overlay stays over the screen. */
+export const isUncovered = (page: Page) =>
+  page.getByRole('progressbar').first().waitFor({ state: 'detached', timeout: 5000 });
 
 /** Delivers a link as the phone's system would while the app runs. */
 export const deliver = (page: Page, appLink: string) =>

@@ -9,6 +9,7 @@ export const services = { corporateAccount, helper };
 export { Apple } from './apple';
 export { FacebookSignIn } from './facebook';
 export { connectFeatures, type SessionFeatures } from './features';
+export { hasGuard } from './http';
 export { reducer } from './reducer';
 export { asHostLabel } from './service';
 export type * from './types';

@@ -143,7 +143,11 @@ export const generateCorporateAccountLinkEmail = (
 /** Links the work account that a mailed link proves. */
 export const linkCorporateAccount =
   ({ jwt }: { jwt: string }): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    if (!isLoggedIn(getState())) {
+      dispatch(linkCorporateAccountError({}));
+      return;
+    }
     dispatch({ type: types.LINK_CORPORATE_ACCOUNT.REQUEST });
     try {
       const { data } = await service.linkCorporateAccount({ jwt });

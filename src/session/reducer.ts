@@ -154,6 +154,13 @@ export function authReducer(
   if (field) return { ...state, [field]: given.data };
 
   switch (type) {
+    // Those at hand may be another programme's.
+    case types.GET_TERMS_OF_SERVICE.REQUEST:
+      return { ...state, termsOfService: initialState.termsOfService };
+    case types.GET_PRIVACY_POLICY.REQUEST:
+      return { ...state, privacyPolicy: initialState.privacyPolicy };
+    case types.GET_LOCATIONS.ERROR:
+      return { ...state, locations: initialState.locations };
     case types.SET_LOGIN_INFO:
       return {
         ...withUser(state, { login_info: withoutToken(payload as LoginInfo) }),

@@ -53,6 +53,20 @@ test('while the directory is down nobody hears that their address is unknown', a
   expect(toastOf(store)).toMatchObject({ type: 'danger', title: 'Log in' });
 });
 
+test('nobody is sent into the programme of an earlier address when their own fails to load', async () => {
+  const store = createStore();
+  await store.dispatch(actions.checkEmailRegistrationStatus('miller@aldermills.example'));
+  for (const address of ['new@northwind.example', 'sam@solstice.example']) {
+    await control('POST', 'faults', { path: 'v1/companies', status: 503, times: 1 });
+    store.dispatch(actions.clearRegistrationStatus());
+    await store.dispatch(actions.checkEmailRegistrationStatus(address));
+    expect(selectors.getLogin(store.getState()).registrationStatus).toBe('');
+    expect(toastOf(store)).toMatchObject({ type: 'danger', title: 'Log in' });
+  }
+  await store.dispatch(actions.checkEmailRegistrationStatus('new@northwind.example'));
+  expect(selectors.getLogin(store.getState()).registrationStatus).toBe('notRegistered');
+});
+
 test('a new member registers, chooses a place, proves their address and is in', async () => {
   const email = 'robin.vale@northwind.example';
   await control('POST', 'invited', { email, companyId: 1 });

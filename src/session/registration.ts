@@ -16,11 +16,15 @@ import {
 import { hasDirectory, programKey, queryDirectoryInternal, userKey } from './directory';
 import { getLocationsList } from './locations';
 import { updateUser } from './profile';
-import { getCompany, getSsoDetails, isLoggedOut } from './selectors';
+import { getCompany, getCompanyError, getSsoDetails, isLoggedOut } from './selectors';
 import * as service from './service';
 import { setLoginInformationAfterVerification, updateRememberEmail } from './signIn';
 import { logoutUserAgeError } from './signOut';
-import { getCompanyConfiguration, getProgramConfigurations } from './tenant';
+import {
+  clearCompanyConfigurationError,
+  getCompanyConfiguration,
+  getProgramConfigurations,
+} from './tenant';
 import type { LoginInfo } from './types';
 import { openAgeAlert } from './underAge';
 
@@ -50,16 +54,23 @@ const checkFailed = (error: unknown): PlainAction => ({
 
 const checkEmailRegistrationStatusInternal =
   (email: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     dispatch({ type: types.CHECK_EMAIL_REGISTRATION_STATUS.REQUEST });
     try {
       const { data } = await service.checkEmailRegistrationStatus(email);
       const ssoAddress = data.ssoLoginUrl || data.sso || '';
+      const status = statusOf(data, ssoAddress);
       if (data.subdomain) {
         const programName = data.subdomain;
+        dispatch(clearCompanyConfigurationError());
         await dispatch(getProgramConfigurations({ programName, skipSubdomainSave: false }));
+        const failure = getCompanyError(getState());
+        // A password is enough to sign in; every other way would lead into the programme loaded before.
+        if (failure && status !== USER_REGISTRATION_STATUS.registered) {
+          throw { message: '', response: { status: 0, data: failure } };
+        }
       }
-      dispatch(checked(statusOf(data, ssoAddress), ssoAddress));
+      dispatch(checked(status, ssoAddress));
     } catch (error) {
       dispatch(checkFailed(error));
     }

@@ -158,11 +158,14 @@ export const getProgramDetails =
     }
   };
 
-/** Forgets a company found by a PIN and goes back to the programme itself. */
+/** Loads a programme anew: the edition's own, or the one named last, unless the caller names another. */
 export const resetCompanyConfiguration =
-  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  (programName?: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     dispatch(clearCompanyConfiguration());
-    await dispatch(getProgramConfigurations({ programName: getProgram(getState()) }));
+    await dispatch(
+      getProgramConfigurations({ programName: programName || getProgram(getState()) }),
+    );
   };
 
 const getEmailProgramNameInternal =

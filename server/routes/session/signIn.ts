@@ -12,7 +12,7 @@ export function registerSignIn(platform: Platform): void {
   const { api, login, world } = platform;
 
   login('GET', 'auth/login_info', ({ query }) => {
-    const { email } = requireFields(query, 'email');
+    const { email = '' } = query as { email?: string };
     return registrationOf(world, email);
   });
 

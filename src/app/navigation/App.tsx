@@ -90,8 +90,11 @@ function startApp(status: string): void {
 }
 
 function hasValidSavedLogin(): boolean {
-  const { token, expirationDateTime } = global.savedLoginUser?.login_info ?? {};
-  return Boolean(token && expirationDateTime && dayjs(expirationDateTime).isAfter(dayjs()));
+  const { token, expirationDateTime, registration } = global.savedLoginUser?.login_info ?? {};
+  if (!token) return false;
+  // The end of a registration saves a login without an end; the platform refuses it when it is too old.
+  if (!expirationDateTime) return registration === '';
+  return dayjs(expirationDateTime).isAfter(dayjs());
 }
 
 /**

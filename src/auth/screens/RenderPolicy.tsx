@@ -50,7 +50,6 @@ function RenderPolicyView({ navigation, policyType, title }: Required<Props>) {
         <View style={[styles.page, { height: isIos ? webViewHeight : windowSize.height }]}>
           <WebView
             html={toPage(policyType)}
-            isTrusted={isIos}
             injectedJavaScript={isIos ? TELL_HEIGHT : undefined}
             onMessage={onMessage}
             scrollEnabled={!isIos}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { withLogic } from '@/app/logic';
@@ -28,6 +28,10 @@ function useResetPassword({ navigation, email: given = '' }: Props) {
   const [email, setEmail] = useState(given);
   const [showError, setShowError] = useState(false);
 
+  useEffect(() => {
+    // What was said of an earlier address is not true of this one.
+    dispatch(actions.clearResetPasswordError());
+  }, [dispatch]);
   useRequestEnd(isLoading, () => {
     if (!error) navigation.goBack();
   });

@@ -158,6 +158,7 @@ async function partnerOauthSSOHandler(
   if (ssotype === QUARN_SSO_TYPE) tracker.logEvent('Login_Successful_KVR');
   if (callback.user_id) {
     const credentials = { ...details, rememberMe: true };
+    // No screen watches this sign-in, so a refusal is told in a toast.
     void session.login(credentials, true);
     return { ...credentials, context: SSO_CONTEXT.signIn };
   }

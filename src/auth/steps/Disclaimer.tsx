@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { withLogic } from '@/app/logic';
 import { useAppDispatch, useAppSelector } from '@/app/state';
 import { useTranslator } from '@/app/useTranslator';
-import { replaceBrAndATagsWithItsHrefAndReturnLinks } from '@/app/utils/parsers';
+import { htmlDecode, replaceBrAndATagsWithItsHrefAndReturnLinks } from '@/app/utils/parsers';
 import { useTimers } from '@/app/utils/timers';
 import { actions, constants, selectors } from '@/session';
 import { baseColors, commonPadding, spacing } from '@/theme';
@@ -27,9 +27,18 @@ import { NextButton } from './NextButton';
 const { REGISTRATION_STEPS, USER_REGISTRATION_STEPS } = constants;
 const RECORD_DELAY = 1000;
 
-/** Paragraphs and breaks in the one form that the reader of such texts knows. */
-const withBreaks = (html: string) =>
-  html.replace(/<br\s*>/gi, '<br/>').replace(/<\/p>\s*(?=<)/gi, '</p><br/><br/>');
+/** The disclaimer as plain text, in which each link stands as its address, and the links' own texts. */
+function readDisclaimer(html: string) {
+  // Paragraphs, breaks and mail addresses in the one form that the reader of such texts knows.
+  const { text, links } = replaceBrAndATagsWithItsHrefAndReturnLinks(
+    html
+      .replace(/<br\s*>/gi, '<br/>')
+      .replace(/<\/p>\s*(?=<)/gi, '</p><br/><br/>')
+      .replace(/href="mailto:/gi, 'href="'),
+  );
+  const decoded = Object.entries(links).map((link) => link.map(htmlDecode));
+  return { text: htmlDecode(text), links: Object.fromEntries(decoded) as typeof links };
+}
 
 function useDisclaimer({ navigation, callback, avoidDataSubmissionCallback }: StepProps) {
   const dispatch = useAppDispatch();
@@ -60,7 +69,7 @@ function useDisclaimer({ navigation, callback, avoidDataSubmissionCallback }: St
 
   const { text, links } = useMemo(
     // Another programme's text may still be there.
-    () => replaceBrAndATagsWithItsHrefAndReturnLinks(hasFailed ? '' : withBreaks(content)),
+    () => readDisclaimer(hasFailed ? '' : content),
     [content, hasFailed],
   );
   return {

@@ -68,6 +68,8 @@ function useProgramDomain(props: StepProps) {
     },
     submit() {
       clearError();
+      // Whoever a partner has told of belongs to the programme named before.
+      dispatch(actions.clearUserSSOInfo());
       const skipSubdomainSave = Boolean(avoidDataSubmissionCallback);
       send(() =>
         dispatch(actions.getProgramConfigurations({ programName: text, skipSubdomainSave })),

@@ -31,7 +31,7 @@ function useSignInEmail(props: StepProps) {
   const registrationStatus = useAppSelector(selectors.getRegistrationStatus);
   const ssoLoginURL = useAppSelector(selectors.getSSOLoginURLNewFlow);
   const [username, setUsername] = useState<string | undefined>(remembered || undefined);
-  useSamlReturn(props);
+  const isCheckingSamlStatus = useSamlReturn(props);
 
   const showNotFoundModal = () => {
     const htmlText = [
@@ -69,7 +69,7 @@ function useSignInEmail(props: StepProps) {
   });
   return {
     username,
-    isBusy: isSending || isLogining,
+    isBusy: isSending || isLogining || isCheckingSamlStatus,
     setUsername,
     checkEmail() {
       if (username === undefined) return;

@@ -15,6 +15,7 @@ import { Logo } from '../screens/Logo';
 import { sso } from '../services/sso';
 import { useSocialSignIn, type SocialService } from '../services/useSocialSignIn';
 import { useSamlReturn, useUnfinishedRegistration } from '../wizards/signInEvents';
+import { useEditionProgram } from '../wizards/useEditionProgram';
 import type { StepProps } from '../wizards/wizard';
 
 import { SignOnChoices } from './SignOnChoices';
@@ -36,6 +37,7 @@ function useSignInSelection(props: Props) {
   const company = useAppSelector(selectors.getCompany);
   const isOnlySamlEnabled = useAppSelector(selectors.isOnlySamlEnabled);
   const isRetail = useAppSelector(selectors.isRetail);
+  const isProgramReady = useEditionProgram(isAdvancedShown !== false);
   const [wait, setWait] = useState(true);
   const isCheckingSamlStatus = useSamlReturn(props);
   useUnfinishedRegistration(navigation);
@@ -45,14 +47,16 @@ function useSignInSelection(props: Props) {
     sso.triggerSamlSSO(company);
   };
   useEffect(() => {
+    if (!isProgramReady) return;
     setTimeout(() => setWait(false), isOnlySamlEnabled ? DELAY_RENDER_TIME : 0);
     if (isOnlySamlEnabled) samlSignIn();
     // What is known of the programme on arrival decides.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  }, [isProgramReady]);
 
   return {
     wait,
+    isProgramReady,
     partnerLabels: partnerSso && (partnerSso.label_login ?? {}),
     isCheckingSamlStatus,
     isAdvancedOffered: isAdvancedShown !== false && !isRetail,
@@ -78,7 +82,13 @@ function SignInSelectionView(props: ReturnType<typeof useSignInSelection>) {
   const isFernwiseBuild = useAppSelector(isFernwise);
   const isRememberMeShown = useAppSelector(rememberMeEnabled);
   const rememberMe = useAppSelector(selectors.getRememberMe);
-  if (props.wait) return <View style={styles.screen} />;
+  if (props.wait) {
+    return (
+      <View style={styles.screen}>
+        <BlockingLoading isLoading={!props.isProgramReady} />
+      </View>
+    );
+  }
   return (
     <View style={styles.screen}>
       <StepPage>

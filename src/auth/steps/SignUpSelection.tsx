@@ -34,6 +34,8 @@ function useSignUpSelection(props: StepProps) {
   const isOnlySamlEnabled = useAppSelector(selectors.isOnlySamlEnabled);
   const hasCompanyError = Boolean(useAppSelector(selectors.getCompanyError));
   const isCheckingSamlStatus = useSamlReturn(props);
+  // The programme that the member has named, in an edition with one of its own too.
+  const [programName] = useState(company.enteredProgramName);
   const [wait, setWait] = useState(true);
   const [isLoading, setLoading] = useState(true);
 
@@ -58,7 +60,7 @@ function useSignUpSelection(props: StepProps) {
       setLoading(true);
       dispatch(actions.clearUserSSOInfo());
       dispatch(actions.clearCompanyConfigurationError());
-      await dispatch(actions.resetCompanyConfiguration());
+      await dispatch(actions.resetCompanyConfiguration(programName));
       setLoading(false);
     },
     socialSignUp: (service: SocialService) =>

@@ -30,17 +30,18 @@ function useVerify({ navigation }: StepProps) {
   }, [navigation]);
 
   useEffect(() => {
+    // Confirmed elsewhere: the record says so, and the check starts the session.
+    if (isVerified) void dispatch(actions.verifyEmail(false));
+  }, [dispatch, isVerified]);
+  useEffect(() => {
     const begin = async () => {
       const { verify } = constants.USER_REGISTRATION_STEPS;
-      if (isVerified) {
-        await dispatch(actions.verifyEmail(false));
-      } else {
-        await dispatch(actions.updateUser({ currentRegistrationStep: verify }));
-        await dispatch(actions.updateUser({ sendVerificationEmail: true }));
-      }
+      await dispatch(actions.updateUser({ currentRegistrationStep: verify }));
+      if (dispatch((_, getState) => selectors.getUserInfo(getState()).isVerified)) return;
+      await dispatch(actions.updateUser({ sendVerificationEmail: true }));
     };
-    void begin();
-    // Once: what the check finds out later must not send another mail.
+    if (!isVerified) void begin();
+    // Once, as the step opens.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 

@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/app/state';
 import { tracker } from '@/app/tracker';
 import { useRequestEnd } from '@/app/useRequestEnd';
 import { useTranslator } from '@/app/useTranslator';
-import { actions, selectors } from '@/session';
+import { actions, hasGuard, selectors } from '@/session';
 
 /** A text's key under each field. */
 interface FieldErrors {
@@ -45,7 +45,8 @@ export function usePasswordSignIn(own: Record<string, FieldErrors>) {
 
   useRequestEnd(isLogining, () => {
     // The wizards above this screen sign in too, and tell of their failures themselves.
-    if (isSender.current && loginError) setErrorString(loginError as ErrorBody);
+    // The session also starts when a part of its data fails to load.
+    if (isSender.current && loginError && !hasGuard()) setErrorString(loginError as ErrorBody);
     isSender.current = false;
   });
 

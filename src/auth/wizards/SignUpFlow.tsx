@@ -11,6 +11,7 @@ import { EmployeeIDVerification } from '../steps/EmployeeIDVerification';
 import { Verify } from '../steps/Verify';
 
 import { registrationSteps } from './registrationSteps';
+import { useEditionProgram } from './useEditionProgram';
 import { createWizardView, withWizard, type Advance, type WizardProps } from './wizard';
 
 const { REGISTRATION_ITEM_IDS, REGISTRATION_STEPS, SAML_SSO_STATUSES } = constants;
@@ -98,7 +99,8 @@ export function determineRegistrationStep(
 function useDefaultStep({ company, isRetail, partnerSubdomain }: Facts): string {
   // A programme that the member has named is followed by a step of its own.
   const { enteredProgramName = partnerSubdomain } = company;
-  const isPartnerProgram = isRetail && enteredProgramName === partnerSubdomain;
+  const isPartnerProgram =
+    isRetail && partnerSubdomain !== '' && enteredProgramName === partnerSubdomain;
   const [isPartnerFirst, setPartnerFirst] = useState(isPartnerProgram);
   if (isPartnerProgram && !isPartnerFirst) setPartnerFirst(true);
   return isPartnerFirst ? REGISTRATION_STEPS.partnerCustomSSO : REGISTRATION_STEPS.programDomain;
@@ -107,6 +109,7 @@ function useDefaultStep({ company, isRetail, partnerSubdomain }: Facts): string 
 function useSignUpFlow({ step: originStep }: WizardProps, openStep: Advance) {
   const actions = useBoundActions();
   const facts = useFacts();
+  const isProgramReady = useEditionProgram(!originStep);
   const defaultStep = useDefaultStep(facts);
   const { clearUserSSOInfo } = actions;
 
@@ -128,7 +131,8 @@ function useSignUpFlow({ step: originStep }: WizardProps, openStep: Advance) {
   return {
     ...facts,
     actions,
-    step: originStep ?? defaultStep,
+    step: originStep ?? (isProgramReady ? defaultStep : ''),
+    isLogining: facts.isLogining || !isProgramReady,
     originStep,
     openNextPage,
     updateLocalRegistrationStep: actions.updateLocalRegistrationStep,

@@ -1,11 +1,11 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import type { ScreenProps } from '@/app/navigationRef';
+import { navigationRef, type ScreenProps } from '@/app/navigationRef';
 import { ROUTES } from '@/app/routes';
 import { createStore, type AppStore } from '@/app/store';
-import { actions } from '@/session';
+import { actions, selectors } from '@/session';
 import { createMember } from '@test/member';
-import { calls, control } from '@test/platform';
+import { calls, control, getPlatform } from '@test/platform';
 import { renderScreen } from '@test/render';
 
 import { SignUpFlow } from './SignUpFlow';
@@ -59,6 +59,54 @@ test.each([
   await control('DELETE', 'faults');
   press('register:id/next');
   await screen.findByTestId('location:id/next');
+});
+
+test('a name is corrected on the way back, and the account stays one', async () => {
+  const store = createStore();
+  show(store);
+  await enterCode('northwind');
+  type('register:id/firstName', 'Robni');
+  type('register:id/lastName', 'Vale');
+  type('register:id/email', 'robin.corrected@northwind.example');
+  type('register:id/password', 'long enough');
+  fireEvent(screen.getByTestId('register:id/policyAgree'), 'valueChange', true);
+  press('register:id/next');
+  await screen.findByTestId('location:id/next');
+
+  act(() => navigationRef.goBack());
+  type('register:id/firstName', 'Robin');
+  press('register:id/next');
+  await screen.findByTestId('location:id/next');
+  const sent = calls.filter(({ method, url }) => method !== 'GET' && url.endsWith('/v1/users'));
+  expect(sent.filter(({ method }) => method === 'POST')).toHaveLength(1);
+  const { userId } = selectors.getUserInfo(store.getState());
+  const corrected = { firstName: 'Robin', lastName: 'Vale' };
+  await waitFor(async () =>
+    expect(await control('GET', `members/${userId}`)).toMatchObject(corrected),
+  );
+});
+
+test('an address that was confirmed elsewhere lets its owner in', async () => {
+  const store = createStore();
+  const member = await createMember({ registration: 'verify', isVerified: false });
+  const { email: username, password, userId } = member;
+  await store.dispatch(actions.login({ username, password }));
+  await waitFor(() => expect(store.getState().auth.login.registrationStep).toBe('verify'));
+  show(store, 'verify');
+  await screen.findByTestId('verify:id/done');
+  const { verificationCode } = await waitFor(async () => {
+    const known = await control<{ verificationCode?: string }>('GET', `members/${userId}`);
+    expect(known.verificationCode).toBeDefined();
+    return known;
+  });
+  await getPlatform().inject({
+    method: 'POST',
+    url: '/v1/auth/verify',
+    headers: { host: 'login.localhost:4010' },
+    payload: { user_id: String(userId), awaiting_verification: verificationCode },
+  });
+  press('verify:id/resend');
+  await waitFor(() => expect(selectors.isLoggedIn(store.getState())).toBe(true));
 });
 
 test('a place that the HR system knows is neither asked for nor saved', async () => {

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
-import { getPartnerSubdomain } from '@/app/core/selectors';
+import { getCurrentUser, getPartnerSubdomain } from '@/app/core/selectors';
 import type { ScreenProps } from '@/app/navigationRef';
-import { useAppDispatch, useAppSelector } from '@/app/state';
+import { useAppDispatch, useAppSelector, type AppState } from '@/app/state';
 import { useTranslator } from '@/app/useTranslator';
 import { actions, constants, selectors } from '@/session';
 import { baseColors } from '@/theme';
@@ -22,10 +22,18 @@ export interface AccountRow {
 
 const { apple, corporate, facebook, google } = constants.EXTERNAL_SERVICES;
 
+/**
+ * The programme whose services can be linked: the edition's, or the member's company. The session start
+ * loads a partner's own.
+ */
+const getProgramToLoad = (state: AppState): string =>
+  getPartnerSubdomain(state) ||
+  (getCurrentUser(state).partnerSubdomain ? '' : selectors.getCompanySubdmain(state));
+
 export function useLinkAccounts({ navigation }: ScreenProps) {
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
-  const partnerSubdomain = useAppSelector(getPartnerSubdomain);
+  const programToLoad = useAppSelector(getProgramToLoad);
   const linkedNames = useAppSelector(selectors.getEnabledExternalAccountNames);
   const partnerServices = useAppSelector(selectors.getOtherEnabledExternalServices);
   const hasServices = useAppSelector(selectors.isEnabledExternalServices);
@@ -41,10 +49,8 @@ export function useLinkAccounts({ navigation }: ScreenProps) {
   const { unlinkService, unlinkCorporate } = useUnlinking();
 
   useEffect(() => {
-    if (partnerSubdomain) {
-      void dispatch(actions.getProgramDetails({ programName: partnerSubdomain }));
-    }
-  }, [dispatch, partnerSubdomain]);
+    if (programToLoad) void dispatch(actions.getProgramDetails({ programName: programToLoad }));
+  }, [dispatch, programToLoad]);
 
   const isLinked = (service: string) => linkedNames.includes(service);
   const social = (

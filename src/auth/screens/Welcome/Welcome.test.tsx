@@ -3,6 +3,8 @@ import { act, screen } from '@testing-library/react-native';
 import { appEvents } from '@/app/eventBus';
 import type { ScreenProps } from '@/app/navigationRef';
 import { ROUTES } from '@/app/routes';
+import { createStore } from '@/app/store';
+import { actions } from '@/session';
 import { Text } from '@/ui';
 import { renderScreen } from '@test/render';
 
@@ -13,15 +15,25 @@ const Opened = ({ route }: ScreenProps) => (
 );
 const screens = { [ROUTES.signup()]: Opened, [ROUTES.signInFlow()]: Opened };
 
+const partner = { context: 'signUpSSO', ssotype: 'MyTrelwick' };
+
 test.each([
   // The partner's members still have a form to fill in, those of the virtual care an account already.
-  ['signUpSSO', { context: 'signUpSSO', ssotype: 'MyTrelwick' }, '/signup register'],
+  ['signUpSSO', partner, '/signup register'],
   ['signUpSSO', { context: 'signUpSSO', ssotype: 'qmzk' }, '/signup location'],
   ['signUpSSO', { context: 'signInSSO', ssotype: 'qmzk' }, undefined],
   // Launched anew by the callback, the app has no wizard that waits for it.
   ['samlSSO', { context: 'samlSSO', ssotype: 'samlSSO' }, '/signin-flow undefined'],
 ])('a sign-on that comes back as %s with %j opens %s', async (link, payload, opened) => {
-  renderScreen(Welcome, { screens });
+  const store = createStore();
+  store.dispatch(actions.getCompanyConfigurationSuccess({ partnerId: 101, retail: 1 }));
+  renderScreen(Welcome, { screens, store });
   await act(async () => appEvents.emit('InAppDeepLink', { link, payload }));
   expect(screen.queryByTestId('opened')?.props.children).toBe(opened);
+});
+
+test('a sign-on that outlived the programme it was for begins with the programme', async () => {
+  renderScreen(Welcome, { screens });
+  await act(async () => appEvents.emit('InAppDeepLink', { link: 'signUpSSO', payload: partner }));
+  expect(screen.getByTestId('opened').props.children).toBe('/signup undefined');
 });

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { isFernwise, isQuarn } from '@/app/core/selectors';
+import { getPartnerSubdomain, isFernwise, isQuarn } from '@/app/core/selectors';
 import { appEvents, type InAppDeepLink } from '@/app/eventBus';
 import { useIncomingLinks, type SsoResult } from '@/app/links';
 import type { AppNavigation, ScreenProps } from '@/app/navigationRef';
@@ -44,7 +44,12 @@ function useSsoReturn(navigation: AppNavigation, isQuarnBuild: boolean) {
       if (link !== SSO_CONTEXT.signUp || context !== SSO_CONTEXT.signUp) return;
       const { location, register } = REGISTRATION_STEPS;
       const step = isQuarnMember && !hasQuarnCreateAccountError ? location : register;
-      navigation.push(ROUTES.signup(), { step });
+      // When the app has ended behind the browser, only an edition's own programme is still known.
+      const isProgramKnown = dispatch((_, getState) => {
+        const { companyId, partnerId } = selectors.getCompany(getState());
+        return Boolean(getPartnerSubdomain(getState()) || companyId || partnerId);
+      });
+      navigation.push(ROUTES.signup(), step === register && !isProgramKnown ? {} : { step });
     };
     appEvents.on('InAppDeepLink', onLink);
     return () => appEvents.off('InAppDeepLink', onLink);

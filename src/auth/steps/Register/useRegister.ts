@@ -17,6 +17,10 @@ const { POLICY_FIELD_NAME, POSSIBLE_TYPES } = constants;
 
 const WELCOME_DELAY = 1000;
 
+const NAMES = ['firstName', 'lastName'];
+const isName = (field: string) => NAMES.includes(field);
+
+type Account = Record<string, unknown>;
 export type Field = constants.RegistrationField;
 export type Value = string | boolean;
 
@@ -106,8 +110,9 @@ export function useRegister(props: RegisterProps) {
 
   const { fieldValue, isFromSso, setValue } = useValues(fields, isSSO);
   const [formSubmitted, setFormSubmitted] = useState(false);
-  /** The account is there, as the form describes it. */
-  const isCreated = useRef(false);
+  /** What was sent last, and what the account was created with. */
+  const sent = useRef<Account>({});
+  const created = useRef<Account>(undefined);
   usePartnerWelcome(props);
   useEffect(() => {
     // The refusal of an earlier form says nothing of this one.
@@ -167,15 +172,21 @@ export function useRegister(props: RegisterProps) {
     } else if (avoidDataSubmissionCallback) {
       avoidDataSubmissionCallback(collect(), step);
     } else {
-      isCreated.current = true;
+      created.current = sent.current;
       callback(step);
     }
   });
 
   const change = (name: string, value: Value) => {
-    isCreated.current = false;
     setValue(name, value);
     if (error) dispatch(actions.clearCreateAccountError());
+  };
+
+  /** Corrects the names of an account that is there already. */
+  const saveNames = (known: Account) => {
+    const [firstName, lastName] = NAMES.map((name) => fieldValue(name) || known[name]);
+    if (firstName === known.firstName && lastName === known.lastName) return;
+    void dispatch(actions.updateUser({ firstName, lastName }));
   };
 
   /** Goes on when the form is right; else answers the first field that is not. */
@@ -187,17 +198,19 @@ export function useRegister(props: RegisterProps) {
     });
     if (wrong) return wrong.name;
 
-    if (isCreated.current) {
+    const account: Account = collect();
+    const isSame = (name: string) => account[name] === created.current?.[name];
+    if (created.current && Object.keys(account).every((name) => isName(name) || isSame(name))) {
+      saveNames(created.current);
+      created.current = account;
       callback(step);
     } else if (isSSO && sso.ssotype === EXTERNAL_SERVICES.saml) {
-      if (!sso.firstName || !sso.lastName) {
-        const names = { firstName: fieldValue('firstName'), lastName: fieldValue('lastName') };
-        void dispatch(actions.updateUser(names));
-      }
+      saveNames(sso);
       callback(step);
     } else {
       const validateOnly = Boolean(avoidDataSubmissionCallback);
-      send(() => dispatch(actions.createAccount({ ...collect(), validateOnly })));
+      sent.current = account;
+      send(() => dispatch(actions.createAccount({ ...account, validateOnly })));
     }
     return undefined;
   }
