@@ -91,8 +91,8 @@ test('another programme’s code counts for its own sign-up, and leaves the edit
   const employerPage = page.waitForEvent('popup');
   await enterCode(page, 'solstice');
   await employerPage;
-  for (const _screen of ['selection', 'code', 'selection']) await page.goBack();
-  await page.getByTestId('welcome:id/signin').click();
+  for (const _screen of ['selection', 'code']) await page.goBack();
   await page.getByTestId('signin:id/partner').waitFor();
+  await isUncovered(page);
   assert.deepEqual(errors, []);
 });

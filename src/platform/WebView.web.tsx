@@ -23,9 +23,9 @@ export function WebView(props: WebViewProps) {
   }, [onMessage]);
 
   // Scripts run without the app's origin, so a page never reaches the stored session.
-  // While its screen still slides in, a page has loaded and has no size; it tells each one that it gets.
+  // While its screen still slides in, a page has loaded and has no width yet.
   const script = injectedJavaScript
-    ? `<script>addEventListener('load', () => new ResizeObserver(() => { ${injectedJavaScript} }).observe(document.body))</script>`
+    ? `<script>addEventListener('load', () => { let width = 0; new ResizeObserver(() => { if (width === innerWidth) return; width = innerWidth; ${injectedJavaScript} }).observe(document.body) })</script>`
     : '';
   return (
     <iframe

@@ -1,6 +1,7 @@
 import { selectors as core } from '@/app/core';
 import { request } from '@/app/request';
 import { addToast, TOAST_TYPES, type RequestError, type ToastRequest } from '@/app/requests';
+import { global } from '@/app/session';
 import type { AppThunk, PlainAction } from '@/app/state';
 import { t } from '@/i18n';
 
@@ -143,8 +144,8 @@ export const generateCorporateAccountLinkEmail = (
 /** Links the work account that a mailed link proves. */
 export const linkCorporateAccount =
   ({ jwt }: { jwt: string }): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (!isLoggedIn(getState())) {
+  async (dispatch) => {
+    if (!global.token) {
       dispatch(linkCorporateAccountError({}));
       return;
     }

@@ -193,7 +193,9 @@ export function authReducer(
       const info = given.data as LoginInfo;
       const step = info.registration ?? '';
       return {
-        ...withLogin(state, { temporaryAuthentication: info, registrationStep: step }),
+        // What is known of somebody who began to register before is not true of this member.
+        ...withUser(state, { otherInfo: initialState.user.otherInfo }),
+        login: { ...state.login, temporaryAuthentication: info, registrationStep: step },
         localRegistrationStep: step,
       };
     }

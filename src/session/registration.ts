@@ -44,6 +44,12 @@ function statusOf(answer: service.RegistrationCheck, ssoAddress: string): string
   return configurations?.isQMZKSSOEnabled === true ? status.registeredQMZK : status.registered;
 }
 
+/** These sign in with a password or on the virtual care's own page. */
+const NEED_NO_PROGRAM: string[] = [
+  USER_REGISTRATION_STATUS.registered,
+  USER_REGISTRATION_STATUS.registeredQMZK,
+];
+
 /** The address as it stands in a query. */
 const normalise = (email: string): string => encodeURIComponent(email.trim().toLowerCase());
 
@@ -65,8 +71,8 @@ const checkEmailRegistrationStatusInternal =
         dispatch(clearCompanyConfigurationError());
         await dispatch(getProgramConfigurations({ programName, skipSubdomainSave: false }));
         const failure = getCompanyError(getState());
-        // A password is enough to sign in; every other way would lead into the programme loaded before.
-        if (failure && status !== USER_REGISTRATION_STATUS.registered) {
+        // Every other way would lead into the programme loaded before.
+        if (failure && !NEED_NO_PROGRAM.includes(status)) {
           throw { message: '', response: { status: 0, data: failure } };
         }
       }

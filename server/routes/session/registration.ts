@@ -12,6 +12,7 @@ const LEAST_PASSWORD = 8;
 // Links of these programmes' mails open their own editions of the app.
 const WEB_DOMAINS: Record<string, string> = {
   fernwise: 'trelwick.example',
+  trelwick: 'trelwick.example',
   qmzk: 'quarn.example',
 };
 

@@ -71,7 +71,8 @@ export async function takeStart(callback: Callback, isSignedIn: boolean): Promis
   if (!start) return false;
   starts = starts.filter((one) => one !== start);
   save();
-  // The app may have been launched anew meanwhile, or have looked up another programme.
-  if (start.kind === 'saml') global.systemSubdomain = start.subdomain;
+  // The app may have been launched anew meanwhile, or have looked up another programme. The virtual care
+  // tells its members' company itself.
+  if (!isSignedIn && start.kind !== 'quarn') global.systemSubdomain = start.subdomain;
   return true;
 }

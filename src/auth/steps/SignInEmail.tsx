@@ -116,6 +116,7 @@ function SignInEmailView(props: StepProps & ReturnType<typeof useSignInEmail>) {
           size="small"
           label={i18n.t('signup')}
           onPress={onSignUp}
+          disabled={isBusy}
           style={styles.link}
           testID="signin:id/signup"
         />

@@ -37,7 +37,7 @@ function useSignInSelection(props: Props) {
   const company = useAppSelector(selectors.getCompany);
   const isOnlySamlEnabled = useAppSelector(selectors.isOnlySamlEnabled);
   const isRetail = useAppSelector(selectors.isRetail);
-  const isProgramReady = useEditionProgram(isAdvancedShown !== false);
+  const isProgramReady = useEditionProgram(isAdvancedShown !== false, true);
   const [wait, setWait] = useState(true);
   const isCheckingSamlStatus = useSamlReturn(props);
   useUnfinishedRegistration(navigation);
@@ -47,7 +47,7 @@ function useSignInSelection(props: Props) {
     sso.triggerSamlSSO(company);
   };
   useEffect(() => {
-    if (!isProgramReady) return;
+    if (!isProgramReady || !wait) return;
     setTimeout(() => setWait(false), isOnlySamlEnabled ? DELAY_RENDER_TIME : 0);
     if (isOnlySamlEnabled) samlSignIn();
     // What is known of the programme on arrival decides.
@@ -56,9 +56,8 @@ function useSignInSelection(props: Props) {
 
   return {
     wait,
-    isProgramReady,
+    isLoading: isCheckingSamlStatus || !isProgramReady,
     partnerLabels: partnerSso && (partnerSso.label_login ?? {}),
-    isCheckingSamlStatus,
     isAdvancedOffered: isAdvancedShown !== false && !isRetail,
     samlSignIn,
     signInPartnerSSO() {
@@ -85,7 +84,7 @@ function SignInSelectionView(props: ReturnType<typeof useSignInSelection>) {
   if (props.wait) {
     return (
       <View style={styles.screen}>
-        <BlockingLoading isLoading={!props.isProgramReady} />
+        <BlockingLoading isLoading={props.isLoading} />
       </View>
     );
   }
@@ -132,7 +131,7 @@ function SignInSelectionView(props: ReturnType<typeof useSignInSelection>) {
           />
         )}
       </StepPage>
-      <BlockingLoading isLoading={props.isCheckingSamlStatus} />
+      <BlockingLoading isLoading={props.isLoading} />
     </View>
   );
 }

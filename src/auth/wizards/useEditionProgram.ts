@@ -1,22 +1,35 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 
 import { getPartnerSubdomain } from '@/app/core/selectors';
-import { useAppDispatch, useAppSelector } from '@/app/state';
+import { useAppDispatch, useAppSelector, type AppState } from '@/app/state';
 import { actions, selectors } from '@/session';
 
+/** An edition's own programme is not at hand: another one's code was entered, or its load failed. */
+function isProgramAside(state: AppState): boolean {
+  const partnerSubdomain = getPartnerSubdomain(state);
+  const { enteredProgramName } = selectors.getCompany(state);
+  // A sign-on that has just come back belongs to the programme that it was begun for.
+  const isTaken = selectors.isCheckingSamlStatus(state) || enteredProgramName === partnerSubdomain;
+  return partnerSubdomain !== '' && !isTaken;
+}
+
 /**
- * Whether a wizard's first step can be shown: in an edition with a programme of its own that one is at
- * hand. Another programme's code, or a load that failed, may have put it aside; then it is loaded again.
+ * Whether a wizard's first step can be shown. The programme of an edition that has one is loaded again
+ * when another is there as the step opens; with `isEachVisit` also when the member comes back to it.
  */
-export function useEditionProgram(isFirstStep: boolean): boolean {
+export function useEditionProgram(isFirstStep: boolean, isEachVisit = false): boolean {
   const dispatch = useAppDispatch();
-  const partnerSubdomain = useAppSelector(getPartnerSubdomain);
-  const { enteredProgramName } = useAppSelector(selectors.getCompany);
-  const [isReady, setReady] = useState(
-    !isFirstStep || !partnerSubdomain || enteredProgramName === partnerSubdomain,
-  );
+  const isAside = useAppSelector(isProgramAside);
+  const [isReady, setReady] = useState(!isFirstStep || !isAside);
   useEffect(() => {
     if (!isReady) void dispatch(actions.resetCompanyConfiguration()).then(() => setReady(true));
   }, [dispatch, isReady]);
+  useFocusEffect(
+    useCallback(() => {
+      const isLeft = dispatch((_, getState) => isProgramAside(getState()));
+      if (isFirstStep && isEachVisit && isLeft) setReady(false);
+    }, [dispatch, isFirstStep, isEachVisit]),
+  );
   return isReady;
 }

@@ -3,8 +3,8 @@ import { act, screen } from '@testing-library/react-native';
 import { appEvents } from '@/app/eventBus';
 import type { ScreenProps } from '@/app/navigationRef';
 import { ROUTES } from '@/app/routes';
-import { createStore } from '@/app/store';
-import { actions } from '@/session';
+import { global } from '@/app/session';
+import { selectors } from '@/session';
 import { Text } from '@/ui';
 import { renderScreen } from '@test/render';
 
@@ -25,15 +25,15 @@ test.each([
   // Launched anew by the callback, the app has no wizard that waits for it.
   ['samlSSO', { context: 'samlSSO', ssotype: 'samlSSO' }, '/signin-flow undefined'],
 ])('a sign-on that comes back as %s with %j opens %s', async (link, payload, opened) => {
-  const store = createStore();
-  store.dispatch(actions.getCompanyConfigurationSuccess({ partnerId: 101, retail: 1 }));
-  renderScreen(Welcome, { screens, store });
+  renderScreen(Welcome, { screens });
   await act(async () => appEvents.emit('InAppDeepLink', { link, payload }));
   expect(screen.queryByTestId('opened')?.props.children).toBe(opened);
 });
 
-test('a sign-on that outlived the programme it was for begins with the programme', async () => {
-  renderScreen(Welcome, { screens });
+test('a sign-on that outlived the app finds its programme again', async () => {
+  global.systemSubdomain = 'trelwick';
+  const { store } = renderScreen(Welcome, { screens });
   await act(async () => appEvents.emit('InAppDeepLink', { link: 'signUpSSO', payload: partner }));
-  expect(screen.getByTestId('opened').props.children).toBe('/signup undefined');
+  expect((await screen.findByTestId('opened')).props.children).toBe('/signup register');
+  expect(selectors.getCompany(store.getState())).toMatchObject({ partnerId: 101, retail: 1 });
 });

@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
 
-import { getPartnerSubdomain, isFernwise, isQuarn } from '@/app/core/selectors';
+import { isFernwise, isQuarn } from '@/app/core/selectors';
 import { appEvents, type InAppDeepLink } from '@/app/eventBus';
 import { useIncomingLinks, type SsoResult } from '@/app/links';
 import type { AppNavigation, ScreenProps } from '@/app/navigationRef';
 import { ROUTES } from '@/app/routes';
-import { useAppDispatch, useAppSelector } from '@/app/state';
+import { global } from '@/app/session';
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/app/state';
 import { tracker } from '@/app/tracker';
 import { useTranslator } from '@/app/useTranslator';
 import { useTimers } from '@/app/utils/timers';
@@ -17,6 +18,14 @@ import { useEnvironment } from './useEnvironment';
 
 const { EXTERNAL_SERVICES, QUARN_SSO_TYPE, REGISTRATION_STEPS, SSO_CONTEXT } = constants;
 const ERROR_DURATION = 3000;
+
+/** The programme that the sign-on was begun for is gone when the app has ended behind the browser. */
+const loadStartedProgram = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { systemSubdomain: programName } = global;
+  const { enteredProgramName, subdomain } = selectors.getCompany(getState());
+  if (!programName || [enteredProgramName, subdomain].includes(programName)) return;
+  await dispatch(actions.getProgramConfigurations({ programName }));
+};
 
 /** Opens the wizard that goes on from a sign-on in the browser. */
 function useSsoReturn(navigation: AppNavigation, isQuarnBuild: boolean) {
@@ -43,13 +52,13 @@ function useSsoReturn(navigation: AppNavigation, isQuarnBuild: boolean) {
       }
       if (link !== SSO_CONTEXT.signUp || context !== SSO_CONTEXT.signUp) return;
       const { location, register } = REGISTRATION_STEPS;
-      const step = isQuarnMember && !hasQuarnCreateAccountError ? location : register;
-      // When the app has ended behind the browser, only an edition's own programme is still known.
-      const isProgramKnown = dispatch((_, getState) => {
-        const { companyId, partnerId } = selectors.getCompany(getState());
-        return Boolean(getPartnerSubdomain(getState()) || companyId || partnerId);
-      });
-      navigation.push(ROUTES.signup(), step === register && !isProgramKnown ? {} : { step });
+      if (isQuarnMember && !hasQuarnCreateAccountError) {
+        navigation.push(ROUTES.signup(), { step: location });
+      } else {
+        void dispatch(loadStartedProgram()).then(() =>
+          navigation.push(ROUTES.signup(), { step: register }),
+        );
+      }
     };
     appEvents.on('InAppDeepLink', onLink);
     return () => appEvents.off('InAppDeepLink', onLink);

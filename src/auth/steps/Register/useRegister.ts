@@ -113,6 +113,8 @@ export function useRegister(props: RegisterProps) {
   /** What was sent last, and what the account was created with. */
   const sent = useRef<Account>({});
   const created = useRef<Account>(undefined);
+  /** The names that the platform has since the member corrected them. */
+  const savedNames = useRef<Account>(undefined);
   usePartnerWelcome(props);
   useEffect(() => {
     // The refusal of an earlier form says nothing of this one.
@@ -173,6 +175,7 @@ export function useRegister(props: RegisterProps) {
       avoidDataSubmissionCallback(collect(), step);
     } else {
       created.current = sent.current;
+      savedNames.current = undefined;
       callback(step);
     }
   });
@@ -183,11 +186,13 @@ export function useRegister(props: RegisterProps) {
   };
 
   /** Corrects the names of an account that is there already. */
-  const saveNames = (known: Account) => {
+  async function saveNames(first: Account): Promise<void> {
+    const known = savedNames.current ?? first;
     const [firstName, lastName] = NAMES.map((name) => fieldValue(name) || known[name]);
     if (firstName === known.firstName && lastName === known.lastName) return;
-    void dispatch(actions.updateUser({ firstName, lastName }));
-  };
+    const names = { firstName, lastName };
+    if (await dispatch(actions.updateUser(names))) savedNames.current = names;
+  }
 
   /** Goes on when the form is right; else answers the first field that is not. */
   function onFormSubmit(): string | undefined {
@@ -201,11 +206,10 @@ export function useRegister(props: RegisterProps) {
     const account: Account = collect();
     const isSame = (name: string) => account[name] === created.current?.[name];
     if (created.current && Object.keys(account).every((name) => isName(name) || isSame(name))) {
-      saveNames(created.current);
-      created.current = account;
+      void saveNames(created.current);
       callback(step);
     } else if (isSSO && sso.ssotype === EXTERNAL_SERVICES.saml) {
-      saveNames(sso);
+      void saveNames(sso);
       callback(step);
     } else {
       const validateOnly = Boolean(avoidDataSubmissionCallback);
