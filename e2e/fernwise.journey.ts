@@ -96,3 +96,15 @@ test('another programme’s code counts for its own sign-up, and leaves the edit
   await isUncovered(page);
   assert.deepEqual(errors, []);
 });
+
+test('a programme that did not load is loaded when it is needed', async () => {
+  const client = 'no-programme';
+  const { page, errors } = await openPhone(stage, { client, path: '/outbox' });
+  await stage.control('POST', 'faults', { client, path: 'v1/companies', status: 503, times: 2 });
+  await page.goto(stage.url);
+  await page.getByTestId('welcome:id/signup').click();
+  await page.getByText('Service currently unavailable').waitFor();
+  await page.getByTestId('welcome:id/signin').click();
+  await page.getByTestId('signin:id/partner').waitFor();
+  assert.deepEqual(errors, []);
+});

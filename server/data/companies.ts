@@ -53,8 +53,10 @@ const program = (programName: string, subdomain: string, more: More): CompanyRec
 const company = (companyId: number, name: string, subdomain: string, more: More = {}) =>
   program(name, subdomain, { companyId, ...more });
 
-const partner = (partnerId: number, name: string, subdomain: string, more: More = {}) =>
-  program(name, subdomain, { partnerId, retail: 1, ...more });
+const partner = (partnerId: number, name: string, subdomain: string, more: More = {}) => {
+  const configurations = { IsCityIncluded: false, ...more.configurations };
+  return program(name, subdomain, { partnerId, retail: 1, ...more, configurations });
+};
 
 /** A partner's own words; languages without them show none. */
 const texts = (en: string, fr: string) => ({ en_CA: en, en_AU: en, fr_CA: fr });

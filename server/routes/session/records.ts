@@ -84,10 +84,16 @@ export function identityOf(type: string, token: string): LinkedAccount {
 
 export const tokenOf = ({ type, email }: LinkedAccount): string => `preview:${type}:${email}`;
 
-export const findLinked = (world: World, { type, email }: LinkedAccount): Member | undefined =>
-  world.members.find(({ accounts }) =>
+export function findLinked(world: World, { type, email }: LinkedAccount): Member | undefined {
+  const linked = world.members.find(({ accounts }) =>
     accounts.some((account) => account.type === type && account.email === email),
   );
+  if (linked || type !== 'qmzk') return linked;
+  // The virtual care knows the members of its own programme by their addresses.
+  const member = world.findMember(email);
+  const isOwn = member && world.companyOf(member).configurations.isQMZKSSOEnabled;
+  return isOwn ? member : undefined;
+}
 
 /** What an e-mail address means to the platform, account or not. */
 export function registrationOf(world: World, email: string) {

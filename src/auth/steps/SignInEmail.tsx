@@ -12,7 +12,7 @@ import { appFonts, baseColors, spacing } from '@/theme';
 import { Button, Text } from '@/ui';
 
 import { sso } from '../services/sso';
-import { useSamlReturn } from '../wizards/signInEvents';
+import { useSamlReturn, useUnfinishedRegistration } from '../wizards/signInEvents';
 import type { StepProps } from '../wizards/wizard';
 
 import { EmailInput } from './EmailInput';
@@ -28,10 +28,13 @@ function useSignInEmail(props: StepProps) {
   const dispatch = useAppDispatch();
   const remembered = useAppSelector((state) => selectors.getUser(state).username);
   const isLogining = useAppSelector(selectors.isLogining);
+  // The virtual care's new members get their account while they wait here.
+  const isCreatingAccount = useAppSelector(selectors.isCreatingAccount);
   const registrationStatus = useAppSelector(selectors.getRegistrationStatus);
   const ssoLoginURL = useAppSelector(selectors.getSSOLoginURLNewFlow);
   const [username, setUsername] = useState<string | undefined>(remembered || undefined);
   const isCheckingSamlStatus = useSamlReturn(props);
+  useUnfinishedRegistration(navigation);
 
   const showNotFoundModal = () => {
     const htmlText = [
@@ -69,7 +72,7 @@ function useSignInEmail(props: StepProps) {
   });
   return {
     username,
-    isBusy: isSending || isLogining || isCheckingSamlStatus,
+    isBusy: isSending || isLogining || isCheckingSamlStatus || isCreatingAccount,
     setUsername,
     checkEmail() {
       if (username === undefined) return;

@@ -37,7 +37,7 @@ function useSignInSelection(props: Props) {
   const company = useAppSelector(selectors.getCompany);
   const isOnlySamlEnabled = useAppSelector(selectors.isOnlySamlEnabled);
   const isRetail = useAppSelector(selectors.isRetail);
-  const isProgramReady = useEditionProgram(isAdvancedShown !== false, true);
+  const isProgramReady = useEditionProgram(isAdvancedShown !== false, { isEachVisit: true });
   const [wait, setWait] = useState(true);
   const isCheckingSamlStatus = useSamlReturn(props);
   useUnfinishedRegistration(navigation);

@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
 
 import { getPartnerSubdomain } from '@/app/core/selectors';
+import { addToast, TOAST_TYPES } from '@/app/requests';
 import { ROUTES } from '@/app/routes';
-import { useAppSelector } from '@/app/state';
+import { useAppDispatch, useAppSelector } from '@/app/state';
+import { t } from '@/i18n';
 import { constants, selectors } from '@/session';
 
 import { useBoundActions } from '../services/boundActions';
@@ -106,10 +108,18 @@ function useDefaultStep({ company, isRetail, partnerSubdomain }: Facts): string 
   return isPartnerFirst ? REGISTRATION_STEPS.partnerCustomSSO : REGISTRATION_STEPS.programDomain;
 }
 
-function useSignUpFlow({ step: originStep }: WizardProps, openStep: Advance) {
+function useSignUpFlow({ step: originStep, navigation }: WizardProps, openStep: Advance) {
+  const dispatch = useAppDispatch();
   const actions = useBoundActions();
   const facts = useFacts();
-  const isProgramReady = useEditionProgram(!originStep);
+  const isProgramReady = useEditionProgram(!originStep, {
+    onFailure() {
+      if (!navigation.isFocused()) return;
+      const [text, title] = [t('registration.generalError'), t('registration.signup.errorHeading')];
+      dispatch(addToast(TOAST_TYPES.DANGER, undefined, text, title));
+      navigation.goBack();
+    },
+  });
   const defaultStep = useDefaultStep(facts);
   const { clearUserSSOInfo } = actions;
 

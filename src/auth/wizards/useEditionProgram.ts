@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { getPartnerSubdomain } from '@/app/core/selectors';
 import { useAppDispatch, useAppSelector, type AppState } from '@/app/state';
@@ -14,16 +14,33 @@ function isProgramAside(state: AppState): boolean {
   return partnerSubdomain !== '' && !isTaken;
 }
 
+interface Options {
+  /** Looks also when the member comes back to the step. */
+  isEachVisit?: boolean;
+  /** For a step that is no use without the programme. */
+  onFailure?: () => void;
+}
+
 /**
  * Whether a wizard's first step can be shown. The programme of an edition that has one is loaded again
- * when another is there as the step opens; with `isEachVisit` also when the member comes back to it.
+ * when another is there as the step opens.
  */
-export function useEditionProgram(isFirstStep: boolean, isEachVisit = false): boolean {
+export function useEditionProgram(isFirstStep: boolean, options: Options): boolean {
+  const { isEachVisit } = options;
+  const onFailure = useRef(options.onFailure);
   const dispatch = useAppDispatch();
   const isAside = useAppSelector(isProgramAside);
   const [isReady, setReady] = useState(!isFirstStep || !isAside);
   useEffect(() => {
-    if (!isReady) void dispatch(actions.resetCompanyConfiguration()).then(() => setReady(true));
+    if (isReady) return;
+    const load = async () => {
+      dispatch(actions.clearCompanyConfigurationError());
+      await dispatch(actions.resetCompanyConfiguration());
+      const hasFailed = dispatch((_, getState) => isProgramAside(getState()));
+      if (hasFailed && onFailure.current) onFailure.current();
+      else setReady(true);
+    };
+    void load();
   }, [dispatch, isReady]);
   useFocusEffect(
     useCallback(() => {
