@@ -141,6 +141,17 @@ describe('a programme that is looked up', () => {
     expect(getBaseUrl('')).toBe('http://solstice.localhost:4010/v1/');
   });
 
+  test('gives way to one that was looked up later and came first', async () => {
+    const store = createStore();
+    const look = (programName: string) =>
+      store.dispatch(actions.getProgramConfigurations({ programName }));
+    await control('POST', 'faults', { path: 'v1/companies', delay: 200, times: 1 });
+    const late = look('aurora');
+    await waitFor(() => expect(asked('v1/companies')).toHaveLength(1));
+    await Promise.all([look('northwind'), late]);
+    expect(selectors.getCompany(store.getState()).companyId).toBe(1);
+  });
+
   test('by a PIN leaves the partner programme and the host as they are', async () => {
     const store = createStore();
     await store.dispatch(actions.getProgramConfigurations({ programName: 'alderguild' }));

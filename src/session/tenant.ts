@@ -65,10 +65,28 @@ export const clearCompanyConfiguration = (): PlainAction => ({
 export const clearCompanyConfigurationError = (): AppThunk => (dispatch) =>
   void dispatch(removeError(types.GET_COMPANY_CONFIGURATION.NAME));
 
+let lastLoad = 0;
+let lastAnswered = 0;
+
+/** Counts the loads of a company: what an older one answers after a newer one says nothing any more. */
+function beginLoad() {
+  const own = (lastLoad += 1);
+  const isOvertaken = () => own < lastAnswered;
+  return {
+    isOvertaken,
+    take(): boolean {
+      if (isOvertaken()) return false;
+      lastAnswered = own;
+      return true;
+    },
+  };
+}
+
 /** The signed-in member's tenant. Without either id it fails at once, before anything is sent. */
 export const getCompanyConfiguration =
   (ids: { partnerId?: Id; companyId?: Id }): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
+    const load = beginLoad();
     dispatch({ type: types.GET_COMPANY_CONFIGURATION.REQUEST });
     let answer: ReturnType<typeof service.getCompanyConfiguration>;
     try {
@@ -79,12 +97,15 @@ export const getCompanyConfiguration =
     }
     return answer
       .then(({ data }) => {
+        if (!load.take()) return;
         dispatch(getCompanyConfigurationSuccess(data));
         dispatch(updateWhiteLabelConfiguration(data.brand ?? {}));
         const { partnerId } = getCurrentUser(getState());
         if (partnerId) dispatch(features().getFeedbackMetadata(partnerId));
       })
-      .catch((error: unknown) => void dispatch(getCompanyConfigurationError(error)));
+      .catch((error: unknown) => {
+        if (!load.isOvertaken()) dispatch(getCompanyConfigurationError(error));
+      });
   };
 
 /** Asks for a programme, which also becomes the API host; a failure leaves the host where it was. */
@@ -116,9 +137,11 @@ async function findProgram(
 const getProgramConfigurationsInternal =
   (params: service.ProgramParams = {}): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const load = beginLoad();
     dispatch({ type: types.GET_COMPANY_CONFIGURATION.REQUEST });
     try {
       const data = await findProgram(params, (status) => status === 200);
+      if (!load.take()) return;
       const { programName: enteredProgramName, pin: enteredProgramPin } = params;
       if (!enteredProgramPin) dispatch(getProgramDetailsSuccess(data));
       dispatch(
@@ -128,7 +151,7 @@ const getProgramConfigurationsInternal =
         ),
       );
     } catch (error) {
-      dispatch(getCompanyConfigurationError(error, true));
+      if (!load.isOvertaken()) dispatch(getCompanyConfigurationError(error, true));
     }
   };
 

@@ -9,9 +9,9 @@ import { actions, selectors } from '@/session';
 function isProgramAside(state: AppState): boolean {
   const partnerSubdomain = getPartnerSubdomain(state);
   const { enteredProgramName } = selectors.getCompany(state);
-  // A sign-on that has just come back belongs to the programme that it was begun for.
-  const isTaken = selectors.isCheckingSamlStatus(state) || enteredProgramName === partnerSubdomain;
-  return partnerSubdomain !== '' && !isTaken;
+  if (partnerSubdomain === '' || enteredProgramName === partnerSubdomain) return false;
+  // A sign-in that is under way, or a sign-on that has just come back, needs the programme at hand.
+  return !selectors.isLogining(state) && !selectors.isCheckingSamlStatus(state);
 }
 
 interface Options {

@@ -15,11 +15,8 @@ const Opened = ({ route }: ScreenProps) => (
 );
 const screens = { [ROUTES.signup()]: Opened, [ROUTES.signInFlow()]: Opened };
 
-const partner = { context: 'signUpSSO', ssotype: 'MyTrelwick' };
-
 test.each([
-  // The partner's members still have a form to fill in, those of the virtual care an account already.
-  ['signUpSSO', partner, '/signup register'],
+  // Members of the virtual care have an account already.
   ['signUpSSO', { context: 'signUpSSO', ssotype: 'qmzk' }, '/signup location'],
   ['signUpSSO', { context: 'signInSSO', ssotype: 'qmzk' }, undefined],
   // Launched anew by the callback, the app has no wizard that waits for it.
@@ -30,10 +27,14 @@ test.each([
   expect(screen.queryByTestId('opened')?.props.children).toBe(opened);
 });
 
-test('a sign-on that outlived the app finds its programme again', async () => {
-  global.systemSubdomain = 'trelwick';
+test.each([
+  ['trelwick', '/signup register', 101],
+  ['nowhere', '/signup undefined', undefined],
+])('a partner’s new member fills in the form of %s, if it is there', async (host, opened, id) => {
+  global.systemSubdomain = host;
   const { store } = renderScreen(Welcome, { screens });
-  await act(async () => appEvents.emit('InAppDeepLink', { link: 'signUpSSO', payload: partner }));
-  expect((await screen.findByTestId('opened')).props.children).toBe('/signup register');
-  expect(selectors.getCompany(store.getState())).toMatchObject({ partnerId: 101, retail: 1 });
+  const payload = { context: 'signUpSSO', ssotype: 'MyTrelwick' };
+  await act(async () => appEvents.emit('InAppDeepLink', { link: 'signUpSSO', payload }));
+  expect((await screen.findByTestId('opened')).props.children).toBe(opened);
+  expect(selectors.getCompany(store.getState()).partnerId).toBe(id);
 });

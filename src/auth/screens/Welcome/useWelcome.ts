@@ -19,12 +19,18 @@ import { useEnvironment } from './useEnvironment';
 const { EXTERNAL_SERVICES, QUARN_SSO_TYPE, REGISTRATION_STEPS, SSO_CONTEXT } = constants;
 const ERROR_DURATION = 3000;
 
-/** The programme that the sign-on was begun for is gone when the app has ended behind the browser. */
-const loadStartedProgram = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+/**
+ * Brings back the programme that a sign-on was begun for, which is gone when the app has ended behind the
+ * browser. Answers whether it is there.
+ */
+const loadStartedProgram = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const { systemSubdomain: programName } = global;
-  const { enteredProgramName, subdomain } = selectors.getCompany(getState());
-  if (!programName || [enteredProgramName, subdomain].includes(programName)) return;
-  await dispatch(actions.getProgramConfigurations({ programName }));
+  const isThere = () => {
+    const { enteredProgramName, subdomain } = selectors.getCompany(getState());
+    return [enteredProgramName, subdomain].includes(programName);
+  };
+  if (!isThere()) await dispatch(actions.getProgramConfigurations({ programName }));
+  return isThere();
 };
 
 /** Opens the wizard that goes on from a sign-on in the browser. */
@@ -55,8 +61,9 @@ function useSsoReturn(navigation: AppNavigation, isQuarnBuild: boolean) {
       if (isQuarnMember && !hasQuarnCreateAccountError) {
         navigation.push(ROUTES.signup(), { step: location });
       } else {
-        void dispatch(loadStartedProgram()).then(() =>
-          navigation.push(ROUTES.signup(), { step: register }),
+        // Without its programme the registration begins with naming one.
+        void dispatch(loadStartedProgram()).then((isThere) =>
+          navigation.push(ROUTES.signup(), isThere ? { step: register } : {}),
         );
       }
     };

@@ -191,7 +191,9 @@ export function useRegister(props: RegisterProps) {
     const [firstName, lastName] = NAMES.map((name) => fieldValue(name) || known[name]);
     if (firstName === known.firstName && lastName === known.lastName) return;
     const names = { firstName, lastName };
-    if (await dispatch(actions.updateUser(names))) savedNames.current = names;
+    savedNames.current = names;
+    const isSaved = await dispatch(actions.updateUser(names));
+    if (!isSaved && savedNames.current === names) savedNames.current = known;
   }
 
   /** Goes on when the form is right; else answers the first field that is not. */
