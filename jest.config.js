@@ -13,7 +13,7 @@ module.exports = {
   ...preset,
   transform: {
     ...preset.transform,
-    [SOURCES]: [transformer, { ...options, plugins: [require.resolve('./test/requireLater')] }],
+    [SOURCES]: [transformer, { ...options, plugins: [require.resolve('./test/metroModules')] }],
   },
   setupFiles: [
     ...preset.setupFiles,

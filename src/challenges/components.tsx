@@ -6,7 +6,7 @@ type AnyProps = Record<string, unknown>;
  * A component whose module is evaluated when it is first drawn, so that features whose components show
  * each other can load in any order.
  */
-export function lazyComponent<Name extends string, Props extends object>(
+function lazyComponent<Name extends string, Props extends object>(
   load: () => Promise<{ [K in Name]: ComponentType<Props> }>,
   name: Name,
 ): ComponentType<Props> {

@@ -5,7 +5,19 @@ const once = (build: () => Texts): (() => Texts) => {
   return () => (texts ??= build());
 };
 
-const canadian = once(() => require('./texts/en_CA').default);
+const files = require.context('./texts', true, /\.json$/);
+
+/** A language's table: its folder holds a file for each area of the app. */
+const read = (language: string): Texts =>
+  Object.assign(
+    {},
+    ...files
+      .keys()
+      .filter((name) => name.includes(language))
+      .map((name) => files<Texts>(name)),
+  ) as Texts;
+
+const canadian = once(() => read('en_CA'));
 
 /**
  * Every language's texts by dotted key, and the locale tags that they serve; tags match exactly. A
@@ -13,31 +25,28 @@ const canadian = once(() => require('./texts/en_CA').default);
  */
 const TABLES: [build: () => Texts, tags: string[]][] = [
   [canadian, ['en-CA']],
-  [() => ({ ...canadian(), ...require('./texts/en_AU.json') }), ['en-AU']],
-  [() => require('./texts/fr_CA').default, ['fr-CA', 'fr', 'fr-US', 'fr-FR']],
+  [() => ({ ...canadian(), ...read('en_AU') }), ['en-AU']],
+  [() => read('fr_CA'), ['fr-CA', 'fr', 'fr-US', 'fr-FR']],
   [
-    () => require('./texts/es_419').default,
+    () => read('es_419'),
     [
       ...['es-419', 'es-CL', 'es-CO', 'es-CR', 'es-HN', 'es-MX', 'es-PE', 'es-US'],
       ...['es-UY', 'es-VE', 'es', 'es-CA'],
     ],
   ],
-  [() => require('./texts/vi_VI').default, ['vi', 'vi-VI', 'vi-US', 'vi-CA', 'vi-VN']],
-  [() => require('./texts/pt_BR').default, ['pt-BR', 'pt-CA', 'pt-US']],
+  [() => read('vi_VI'), ['vi', 'vi-VI', 'vi-US', 'vi-CA', 'vi-VN']],
+  [() => read('pt_BR'), ['pt-BR', 'pt-CA', 'pt-US']],
+  [() => read('de_DE'), ['de-AT', 'de-LI', 'de-LU', 'de', 'de-CH', 'de-DE', 'de-CA', 'de-US']],
+  [() => read('th_TH'), ['th', 'th-TH', 'th-CA', 'th-US']],
   [
-    () => require('./texts/de_DE').default,
-    ['de-AT', 'de-LI', 'de-LU', 'de', 'de-CH', 'de-DE', 'de-CA', 'de-US'],
-  ],
-  [() => require('./texts/th_TH').default, ['th', 'th-TH', 'th-CA', 'th-US']],
-  [
-    () => require('./texts/zh_CN').default,
+    () => read('zh_CN'),
     [
       ...['zh-HK', 'zh-CN', 'zh-SQ', 'zh-TW', 'zh-Hans-US', 'zh-Hans-CN', 'zh-Hans-CA'],
       ...['zh-CA', 'zh-US'],
     ],
   ],
-  [() => require('./texts/da_DK').default, ['da', 'da-DK', 'da-CA', 'da-US']],
-  [() => require('./texts/sv_SE').default, ['sv', 'sv-SE', 'sv-CA', 'sv-US']],
+  [() => read('da_DK'), ['da', 'da-DK', 'da-CA', 'da-US']],
+  [() => read('sv_SE'), ['sv', 'sv-SE', 'sv-CA', 'sv-US']],
 ];
 
 const tableByTag = new Map(

@@ -1,12 +1,10 @@
+import { createConnection } from '@/app/connection';
 import type { AppState, AppThunk } from '@/app/state';
 
 type Load = () => AppThunk<unknown>;
 type Id = number | string | null;
 
-/**
- * What a session's start and end ask of the features above this one. The store hands these in when it
- * is built, so that the session depends on none of them.
- */
+/** What a session's start and end ask of the features above this one. */
 export interface SessionFeatures {
   getActivityUnits: Load;
   getActivityLogs: Load;
@@ -30,13 +28,4 @@ export interface SessionFeatures {
   sendAuthTokenAndSubdomainToWatch: () => void;
 }
 
-let connected: SessionFeatures | undefined;
-
-export function connectFeatures(features: SessionFeatures): void {
-  connected = features;
-}
-
-export function features(): SessionFeatures {
-  if (!connected) throw new Error('The store has not been built yet');
-  return connected;
-}
+export const [connectFeatures, features] = createConnection<SessionFeatures>();

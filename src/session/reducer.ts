@@ -145,7 +145,7 @@ const DATA_FIELDS: Record<string, keyof AuthState> = {
   [types.GET_PROGRAM_DETAILS.SUCCESS]: 'partner',
 };
 
-export function authReducer(
+function authReducer(
   state: AuthState | undefined = initialState,
   { type, payload }: PlainAction,
 ): AuthState {

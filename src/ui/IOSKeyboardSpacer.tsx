@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { View } from 'react-native';
 
-import { Platform } from '@/platform/os';
+import { useKeyboardHeight } from '@/app/useKeyboardHeight';
 import { IS_SMALL_SCREEN, navbarHeight, spacing } from '@/theme';
 
 export interface IOSKeyboardSpacerProps {
@@ -18,15 +17,7 @@ export function IOSKeyboardSpacer({
   footerHeight = 0,
   hasMargin = true,
 }: IOSKeyboardSpacerProps) {
-  const [keyboard, setKeyboard] = useState(0);
-  useEffect(() => {
-    if (Platform.OS !== 'ios') return;
-    const subscriptions = [
-      Keyboard.addListener('keyboardWillShow', (event) => setKeyboard(event.endCoordinates.height)),
-      Keyboard.addListener('keyboardWillHide', () => setKeyboard(0)),
-    ];
-    return () => subscriptions.forEach((subscription) => subscription.remove());
-  }, []);
+  const keyboard = useKeyboardHeight('ios');
   const covered = isNavBar ? navbarHeight : hasStickyFooter ? footerHeight : 0;
   return (
     <View

@@ -1,15 +1,8 @@
-import {
-  Pressable,
-  StyleSheet,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { baseColors, spacing } from '@/theme';
 
-import { dimmed } from './press';
-import { Text } from './Text';
+import { SmallLink } from './SmallLink';
 
 export interface ViewAdditionalProps {
   text: string;
@@ -22,19 +15,12 @@ export interface ViewAdditionalProps {
 }
 
 /** A small link to the rest of a list. */
-export const ViewAdditional = (props: ViewAdditionalProps) => (
-  <Pressable
-    accessibilityRole="button"
+export const ViewAdditional = ({ text, number, textStyle, ...link }: ViewAdditionalProps) => (
+  <SmallLink
+    {...link}
+    text={`${text} ${number || ''}`}
+    size="xsBold"
     hitSlop={spacing.s3}
-    onPress={props.onPress}
-    style={({ pressed }) => [styles.row, props.touchableStyling, pressed && dimmed]}
-  >
-    <Text size="xsBold" style={[props.textStyle, { color: baseColors.secondary }]}>
-      {`${props.text} ${props.number || ''}`}
-    </Text>
-  </Pressable>
+    textStyle={[textStyle, { color: baseColors.secondary }]}
+  />
 );
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginRight: 0 },
-});

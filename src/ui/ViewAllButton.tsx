@@ -1,17 +1,9 @@
-import {
-  Pressable,
-  StyleSheet,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { withLogic } from '@/app/logic';
 import { useTranslator } from '@/app/useTranslator';
-import { baseColors } from '@/theme';
 
-import { dimmed } from './press';
-import { Text } from './Text';
+import { SmallLink } from './SmallLink';
 
 export interface ViewAllButtonProps {
   text?: string;
@@ -31,25 +23,17 @@ export const WithViewAllButtonBase = withLogic(function useViewAllButton({
   return { text: `${text || i18n.t('viewAllButton')} ${number || ''}` };
 });
 
-function ViewAllButtonView(props: ViewAllButtonProps) {
-  return (
-    <Pressable
-      testID={props.testID}
-      accessibilityRole="button"
-      hitSlop={12}
-      onPress={props.onPress}
-      style={({ pressed }) => [styles.row, props.touchableStyling, pressed && dimmed]}
-    >
-      <Text size="smMedium" color={baseColors.secondary} style={props.textStyles}>
-        {props.text}
-      </Text>
-    </Pressable>
-  );
-}
+const ViewAllButtonView = (props: ViewAllButtonProps) => (
+  <SmallLink
+    text={props.text}
+    size="smMedium"
+    hitSlop={12}
+    onPress={props.onPress}
+    touchableStyling={props.touchableStyling}
+    textStyle={props.textStyles}
+    testID={props.testID}
+  />
+);
 
 /** The small text button of a section: "View all 12". */
 export const ViewAllButton = WithViewAllButtonBase(ViewAllButtonView);
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-});

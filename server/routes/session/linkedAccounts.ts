@@ -7,7 +7,7 @@ import type { Member, World } from '../../world';
 import { findLinked, identityOf, openLinks } from './records';
 import { appLink } from './registration';
 
-export const CORPORATE = 'corporate';
+const CORPORATE = 'corporate';
 
 /** Links the work account that a proof stands for; each counts once, and in the app for its member alone. */
 export function confirmCorporateLink(world: World, proof: string, asking?: Member): Member {

@@ -1,3 +1,4 @@
+import { createConnection } from '../connection';
 import type { CurrentUser } from '../core/types';
 
 /** What a single sign-on callback came to. */
@@ -28,14 +29,4 @@ export interface LinkOwners {
   getCurrentUser(): CurrentUser;
 }
 
-let connected: LinkOwners | undefined;
-
-/** The store hands these in when it is built, so that the router depends on no feature. */
-export function connectLinkOwners(owners: LinkOwners): void {
-  connected = owners;
-}
-
-export function linkOwners(): LinkOwners {
-  if (!connected) throw new Error('The store has not been built yet');
-  return connected;
-}
+export const [connectLinkOwners, linkOwners] = createConnection<LinkOwners>();

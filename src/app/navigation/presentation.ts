@@ -96,7 +96,7 @@ export const overlayTo = (opacity: number): Presentation => ({
   }),
 });
 
-export const HEADER_FONT: StackNavigationOptions = {
+const HEADER_FONT: StackNavigationOptions = {
   // Read whenever options are put together: the font goes with the language.
   get headerTitleStyle() {
     const fontFamily = createEntityNavigatorStyle.navBarTextFontFamily;

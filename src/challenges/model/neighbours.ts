@@ -1,11 +1,9 @@
+import { createConnection } from '@/app/connection';
 import type { AppThunk, PlainAction } from '@/app/state';
 
 import type { Id } from './types';
 
-/**
- * What the challenges ask of the feed and of the rewards, whose own screens show challenges. The store
- * hands these in when it is built, so that the features don't need each other while they load.
- */
+/** What the challenges ask of the feed and of the rewards, whose own screens show challenges. */
 export interface Neighbours {
   getUserLevels: (period?: string) => AppThunk<unknown>;
   getAchievements: () => AppThunk<unknown>;
@@ -14,13 +12,4 @@ export interface Neighbours {
   removeStreamViewerMember: (relatedToId: Id) => PlainAction;
 }
 
-let connected: Neighbours | undefined;
-
-export function connectNeighbours(neighbours: Neighbours): void {
-  connected = neighbours;
-}
-
-export function neighbours(): Neighbours {
-  if (!connected) throw new Error('The store has not been built yet');
-  return connected;
-}
+export const [connectNeighbours, neighbours] = createConnection<Neighbours>();

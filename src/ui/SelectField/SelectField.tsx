@@ -66,6 +66,8 @@ function SelectFieldView(props: Props) {
   const isActive = !disabled && Boolean(selected || isFocused || isModifiedDesign);
   const valueColor = isModifiedDesign ? baseColors.grey20 : baseColors.black;
 
+  const line = { numberOfLines: 1, allowFontScaling, maxFontSizeMultiplier: 2 };
+
   // The rhythm of the other fields of a form.
   const isInForm = !props.children && !props.postEditor;
 
@@ -97,34 +99,22 @@ function SelectFieldView(props: Props) {
               {value ? (
                 <>
                   {fieldName && isVisibleOnFilter ? (
-                    <Text
-                      size="xsRegular"
-                      color={baseColors.grey40}
-                      numberOfLines={1}
-                      allowFontScaling={allowFontScaling}
-                      maxFontSizeMultiplier={2}
-                    >
+                    <Text {...line} size="xsRegular" color={baseColors.grey40}>
                       {fieldName}
                     </Text>
                   ) : null}
                   <Text
+                    {...line}
+                    numberOfLines={isModifiedDesign ? undefined : 1}
                     size={isModifiedDesign ? 'smRegular' : 'mdRegular'}
                     color={isActive ? valueColor : baseColors.grey40}
-                    numberOfLines={isModifiedDesign ? undefined : 1}
-                    allowFontScaling={allowFontScaling}
-                    maxFontSizeMultiplier={2}
                     style={props.valueTextStyle}
                   >
                     {value}
                   </Text>
                 </>
               ) : (
-                <Text
-                  color={baseColors.grey40}
-                  numberOfLines={1}
-                  allowFontScaling={allowFontScaling}
-                  maxFontSizeMultiplier={2}
-                >
+                <Text {...line} color={baseColors.grey40}>
                   {fieldName}
                 </Text>
               )}
