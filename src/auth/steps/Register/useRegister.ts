@@ -113,7 +113,7 @@ export function useRegister(props: RegisterProps) {
   /** What was sent last, and what the account was created with. */
   const sent = useRef<Account>({});
   const created = useRef<Account>(undefined);
-  /** The names that the platform has since the member corrected them. */
+  /** Holds the names that the platform has; those of a sign-on until they are corrected. */
   const savedNames = useRef<Account>(undefined);
   usePartnerWelcome(props);
   useEffect(() => {
@@ -175,7 +175,7 @@ export function useRegister(props: RegisterProps) {
       avoidDataSubmissionCallback(collect(), step);
     } else {
       created.current = sent.current;
-      savedNames.current = undefined;
+      savedNames.current = sent.current;
       callback(step);
     }
   });
@@ -186,8 +186,8 @@ export function useRegister(props: RegisterProps) {
   };
 
   /** Corrects the names of an account that is there already. */
-  async function saveNames(first: Account): Promise<void> {
-    const known = savedNames.current ?? first;
+  async function saveNames(): Promise<void> {
+    const known = savedNames.current ?? sso;
     const [firstName, lastName] = NAMES.map((name) => fieldValue(name) || known[name]);
     if (firstName === known.firstName && lastName === known.lastName) return;
     const names = { firstName, lastName };
@@ -208,10 +208,10 @@ export function useRegister(props: RegisterProps) {
     const account: Account = collect();
     const isSame = (name: string) => account[name] === created.current?.[name];
     if (created.current && Object.keys(account).every((name) => isName(name) || isSame(name))) {
-      void saveNames(created.current);
+      void saveNames();
       callback(step);
     } else if (isSSO && sso.ssotype === EXTERNAL_SERVICES.saml) {
-      void saveNames(sso);
+      void saveNames();
       callback(step);
     } else {
       const validateOnly = Boolean(avoidDataSubmissionCallback);
