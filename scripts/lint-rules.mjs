@@ -1,16 +1,20 @@
 // The project's own lint rules.
 import path from 'node:path';
 
-/** Layers from the bottom up; a file imports from its own layer and those below. */
-const LAYERS = ['platform', ['i18n', 'theme'], 'app', 'session', 'ui'];
-const FEATURES = LAYERS.length;
-/** Where the features are put together: above everything. */
-const ASSEMBLY = FEATURES + 1;
+/** The floors from the ground up; a file imports from its own and from those below it. */
+const FLOORS = [
+  ['platform'],
+  ['i18n', 'theme'],
+  ['core'],
+  ['session'],
+  ['ui'],
+  ['*'], // the features
+  ['app'],
+];
+const FEATURES = FLOORS.findIndex(([name]) => name === '*');
 
 const layerOf = (file) => {
-  if (/^app\/(store|navigation)(\/|$)/.test(file)) return ASSEMBLY;
-  const top = file.split('/')[0];
-  const index = LAYERS.findIndex((names) => [names].flat().includes(top));
+  const index = FLOORS.findIndex((names) => names.includes(file.split('/')[0]));
   return index < 0 ? FEATURES : index;
 };
 

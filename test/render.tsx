@@ -4,7 +4,7 @@ import { render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
-import { navigationRef, type RouteParams } from '@/app/navigationRef';
+import { navigationRef, type RouteParams } from '@/core/navigationRef';
 import { createStore, type AppStore } from '@/app/store';
 import { Text } from '@/ui';
 

@@ -1,7 +1,7 @@
 // The hot computations of the challenges, for a member with 2,000 activity logs and 200 challenges on
 // the home carousel. Jest runs this file, since the model needs the phone's facilities.
 import { store } from '@/app/store';
-import type { AppState } from '@/app/state';
+import type { AppState } from '@/core/state';
 import { actionTypes, selectors } from '@/challenges/model';
 import { sliceReducer } from '@/challenges/model/reducer';
 import type { ActivityLogEntry, Challenge } from '@/challenges/model';

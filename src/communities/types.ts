@@ -5,8 +5,11 @@ export interface CommunitiesState {
   ids: (string | number)[];
 }
 
-declare module '@/app/state' {
+declare module '@/core/state' {
   interface AppState {
     communities: CommunitiesState;
+  }
+  interface Features {
+    communities: typeof import('./index');
   }
 }

@@ -5,8 +5,11 @@ export interface ContentState {
   ids: (string | number)[];
 }
 
-declare module '@/app/state' {
+declare module '@/core/state' {
   interface AppState {
     content: ContentState;
+  }
+  interface Features {
+    content: typeof import('./index');
   }
 }

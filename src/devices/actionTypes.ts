@@ -1,4 +1,4 @@
-import { createActionTypes } from '@/app/requests';
+import { createActionTypes } from '@/core/requests';
 
 export const GET_APPS_DEVICES = createActionTypes('APPS_DEVICES/GET_APPS_DEVICES');
 export const START_CONNECTING = 'APPS_DEVICES/START_CONNECTING';

@@ -1,6 +1,6 @@
-import { request } from '@/app/request';
-import { addToast, TOAST_TYPES } from '@/app/requests';
-import type { AppThunk, PlainAction } from '@/app/state';
+import { request } from '@/core/request';
+import { addToast, TOAST_TYPES } from '@/core/requests';
+import type { AppThunk, PlainAction } from '@/core/state';
 
 import * as types from './actionTypes';
 import { getItems } from './selectors';

@@ -1,5 +1,5 @@
-import { RESET } from '@/app/requests';
-import type { PlainAction } from '@/app/state';
+import { RESET } from '@/core/requests';
+import type { PlainAction } from '@/core/state';
 
 import { FINISH_CONNECTING, GET_APPS_DEVICES, START_CONNECTING } from './actionTypes';
 import type { AppsDevice, DevicesState } from './types';

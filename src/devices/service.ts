@@ -1,6 +1,6 @@
 import axios from 'axios';
 
-import { getBaseUrl } from '@/app/session';
+import { getBaseUrl } from '@/core/sessionRecord';
 
 import type { AppsDevice } from './types';
 

@@ -13,8 +13,11 @@ export interface DevicesState {
   isHiddenAppsDevicesInformationText: boolean;
 }
 
-declare module '@/app/state' {
+declare module '@/core/state' {
   interface AppState {
     apps_devices: DevicesState;
+  }
+  interface Features {
+    devices: typeof import('./index');
   }
 }

@@ -5,8 +5,11 @@ export interface EventsState {
   ids: (string | number)[];
 }
 
-declare module '@/app/state' {
+declare module '@/core/state' {
   interface AppState {
     events: EventsState;
+  }
+  interface Features {
+    events: typeof import('./index');
   }
 }

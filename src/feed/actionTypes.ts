@@ -1,4 +1,4 @@
-import { createActionTypes } from '@/app/requests';
+import { createActionTypes } from '@/core/requests';
 
 export const GET_STREAM = createActionTypes('STREAMS/GET_STREAM');
 export const GET_DAILY_METRICS = createActionTypes('STREAMS/GET_DAILY_METRICS');

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 
-import { DATE_FORMATS } from '@/app/constants';
-import { selectors as core } from '@/app/core';
-import { request } from '@/app/request';
-import type { AppThunk, PlainAction } from '@/app/state';
+import { DATE_FORMATS } from '@/core/constants';
+import { selectors as core } from '@/core';
+import { request } from '@/core/request';
+import type { AppThunk, PlainAction } from '@/core/state';
 
 import * as types from './actionTypes';
 import * as service from './service';

@@ -1,6 +1,6 @@
-import { RESET } from '@/app/requests';
-import { persisted } from '@/app/persistence';
-import type { PlainAction } from '@/app/state';
+import { RESET } from '@/core/requests';
+import { persisted } from '@/core/persistence';
+import type { PlainAction } from '@/core/state';
 
 import * as types from './actionTypes';
 import { NAME } from './constants';

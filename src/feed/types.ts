@@ -22,8 +22,11 @@ export interface StreamsState {
   dailyMetrics?: DailyMetrics;
 }
 
-declare module '@/app/state' {
+declare module '@/core/state' {
   interface AppState {
     streams: StreamsState;
+  }
+  interface Features {
+    feed: typeof import('./index');
   }
 }

@@ -1,4 +1,4 @@
-import { createActionTypes } from '@/app/requests';
+import { createActionTypes } from '@/core/requests';
 
 export const GET_UNREAD_COUNT = createActionTypes('NOTIFICATIONS/GET_UNREAD_COUNT');
 export const GET_ALL_NOTIFICATIONS = createActionTypes('NOTIFICATIONS/GET_ALL_NOTIFICATIONS');

@@ -1,6 +1,6 @@
-import { AppEventBus } from '@/app/eventBus';
-import { request } from '@/app/request';
-import type { AppThunk } from '@/app/state';
+import { AppEventBus } from '@/core/eventBus';
+import { request } from '@/core/request';
+import type { AppThunk } from '@/core/state';
 import { push } from '@/platform/push';
 
 import * as types from './actionTypes';

@@ -1,7 +1,7 @@
-import { appName, googleAppStoreId, pushNotificationsConfig } from '@/app/editions';
-import { navigate } from '@/app/navigationRef';
-import { ROUTES } from '@/app/routes';
-import type { AppDispatch } from '@/app/state';
+import { appName, googleAppStoreId, pushNotificationsConfig } from '@/core/editions';
+import { navigate } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
+import type { AppDispatch } from '@/core/state';
 import { Platform } from '@/platform/os';
 import { push, type PushPayload } from '@/platform/push';
 

@@ -1,4 +1,4 @@
-import type { AppState } from '@/app/state';
+import type { AppState } from '@/core/state';
 
 export const getPushNotificationsDeviceId = (state: AppState) =>
   state.notifications.pushNotifications.deviceId;

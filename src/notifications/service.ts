@@ -1,6 +1,6 @@
 import axios from 'axios';
 
-import { getBaseUrl } from '@/app/session';
+import { getBaseUrl, url } from '@/core/sessionRecord';
 
 import type { NotificationRecord } from './types';
 
@@ -21,4 +21,4 @@ export const registerForPush = (deviceId: string, platform: string) =>
   });
 
 export const unregisterForPush = (id: string) =>
-  axios.delete<unknown>(getBaseUrl(`notifications/registrations/${encodeURIComponent(id)}`));
+  axios.delete<unknown>(url`notifications/registrations/${id}`);

@@ -11,8 +11,11 @@ export interface NotificationsState {
   isFirstPriorityLoad: boolean;
 }
 
-declare module '@/app/state' {
+declare module '@/core/state' {
   interface AppState {
     notifications: NotificationsState;
+  }
+  interface Features {
+    notifications: typeof import('./index');
   }
 }

@@ -1,4 +1,4 @@
-import { createActionTypes } from '@/app/requests';
+import { createActionTypes } from '@/core/requests';
 
 export const GET_USER_TASKS = createActionTypes('ONBOARDING/GET_USER_TASKS');
 export const GET_HEALTH_SURVEY = createActionTypes('ONBOARDING/GET_HEALTH_SURVEY');

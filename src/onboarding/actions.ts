@@ -1,4 +1,4 @@
-import { request } from '@/app/request';
+import { request } from '@/core/request';
 
 import * as types from './actionTypes';
 import * as service from './service';

@@ -1,5 +1,5 @@
-import { RESET } from '@/app/requests';
-import type { PlainAction } from '@/app/state';
+import { RESET } from '@/core/requests';
+import type { PlainAction } from '@/core/state';
 
 import { GET_HEALTH_SURVEY, GET_USER_TASKS } from './actionTypes';
 import type { OnboardingState, UserTaskGroups } from './types';

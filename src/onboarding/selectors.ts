@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import { isFernwise } from '@/app/core/selectors';
-import type { AppState } from '@/app/state';
+import { isFernwise } from '@/core/selectors';
+import type { AppState } from '@/core/state';
 
 const getScreens = (state: AppState) => state.onboarding.screens;
 

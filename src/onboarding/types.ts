@@ -19,8 +19,11 @@ export interface OnboardingState {
   surveyQuestions: unknown;
 }
 
-declare module '@/app/state' {
+declare module '@/core/state' {
   interface AppState {
     onboarding: OnboardingState;
+  }
+  interface Features {
+    onboarding: typeof import('./index');
   }
 }

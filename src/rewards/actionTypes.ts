@@ -1,4 +1,4 @@
-import { createActionTypes } from '@/app/requests';
+import { createActionTypes } from '@/core/requests';
 
 export const GET_REWARDS = createActionTypes('REWARDS/GET_REWARDS');
 export const GET_ACHIEVEMENTS = createActionTypes('REWARDS/GET_ACHIEVEMENTS');

@@ -1,5 +1,5 @@
-import { request } from '@/app/request';
-import type { AppThunk } from '@/app/state';
+import { request } from '@/core/request';
+import type { AppThunk } from '@/core/state';
 
 import { GET_ACHIEVEMENTS, GET_LEVELS, GET_REWARDS } from './actionTypes';
 import * as service from './service';

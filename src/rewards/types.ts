@@ -6,8 +6,11 @@ export interface RewardsState {
   levels: Record<string, unknown>;
 }
 
-declare module '@/app/state' {
+declare module '@/core/state' {
   interface AppState {
     rewards: RewardsState;
+  }
+  interface Features {
+    rewards: typeof import('./index');
   }
 }

@@ -1,4 +1,4 @@
-import { getBaseUrl, global } from '@/app/session';
+import { getBaseUrl, global } from '@/core/sessionRecord';
 import { Platform } from '@/platform/os';
 import { sendToWatch } from '@/platform/watch';
 

@@ -1,9 +1,9 @@
+import dayjs from 'dayjs';
+
 import { calls, control } from '@test/platform';
 import { signInMember } from '@test/member';
 import { waitFor } from '@testing-library/react-native';
-import dayjs from 'dayjs';
-
-import { global } from '@/app/session';
+import { global } from '@/core/sessionRecord';
 import type { AppStore } from '@/app/store';
 import { i18n } from '@/i18n';
 import { appleSignIn } from '@/platform/appleSignIn';

@@ -1,4 +1,4 @@
-import { createActionTypes } from '@/app/requests';
+import { createActionTypes } from '@/core/requests';
 
 const request = (name: string) => createActionTypes(`AUTH/${name}`);
 

@@ -1,5 +1,5 @@
-import { appName } from '@/app/editions';
-import { Storage } from '@/app/storage';
+import { appName } from '@/core/editions';
+import { Storage } from '@/core/storage';
 import { t } from '@/i18n';
 import { appleSignIn, type AppleIdentity, type CredentialState } from '@/platform/appleSignIn';
 

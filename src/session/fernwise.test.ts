@@ -2,7 +2,7 @@ import { calls } from '@test/platform';
 import { signInMember } from '@test/member';
 import { waitFor } from '@testing-library/react-native';
 
-import { Alert } from '@/app/alert';
+import { Alert } from '@/core/alert';
 import { createStore } from '@/app/store';
 
 import { actions, selectors } from '.';

@@ -1,7 +1,7 @@
-import { calls } from '@test/platform';
 import axios from 'axios';
 
-import { global, getBaseUrl, getLoginUrl } from '@/app/session';
+import { calls } from '@test/platform';
+import { global, getBaseUrl, getLoginUrl } from '@/core/sessionRecord';
 
 import { eject, setIntercept401Unauthorized } from './http';
 

@@ -5,11 +5,11 @@ import axios, {
   type InternalAxiosRequestConfig,
 } from 'axios';
 
-import { Alert } from '@/app/alert';
-import type { ErrorBody, RequestError } from '@/app/requests';
-import { getBaseUrl, getLoginUrl, global } from '@/app/session';
-import { getTimezoneHeader } from '@/app/timezone';
-import { getFullAppVersion } from '@/app/version';
+import { Alert } from '@/core/alert';
+import type { ErrorBody, RequestError } from '@/core/requests';
+import { getBaseUrl, getLoginUrl, global } from '@/core/sessionRecord';
+import { getTimezoneHeader } from '@/core/timezone';
+import { getFullAppVersion } from '@/core/version';
 import { i18n, t } from '@/i18n';
 import { Platform } from '@/platform/os';
 import { canSetUserAgent } from '@/platform/userAgent';

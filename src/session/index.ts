@@ -8,7 +8,6 @@ export * as selectors from './selectors';
 export const services = { corporateAccount, helper };
 export { Apple } from './apple';
 export { FacebookSignIn } from './facebook';
-export { connectFeatures, type SessionFeatures } from './features';
 export { hasGuard } from './http';
 export { reducer } from './reducer';
 export { asHostLabel } from './service';

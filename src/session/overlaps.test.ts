@@ -2,10 +2,10 @@ import { calls, control } from '@test/platform';
 import { createMember, signInMember } from '@test/member';
 import { waitFor } from '@testing-library/react-native';
 
-import { selectors as core } from '@/app/core';
-import { global } from '@/app/session';
+import { selectors as core } from '@/core';
+import { global } from '@/core/sessionRecord';
 import { createStore, type AppStore } from '@/app/store';
-import { Storage } from '@/app/storage';
+import { Storage } from '@/core/storage';
 import { actions as notifications } from '@/notifications';
 import { push } from '@/platform/push';
 import { secureItem } from '@/platform/secureItem';

@@ -1,7 +1,7 @@
-import { actionTypes as coreTypes, type CurrentUser } from '@/app/core';
-import { persisted } from '@/app/persistence';
-import { global } from '@/app/session';
-import type { PlainAction } from '@/app/state';
+import { actionTypes as coreTypes, type CurrentUser } from '@/core';
+import { persisted } from '@/core/persistence';
+import { global } from '@/core/sessionRecord';
+import type { PlainAction } from '@/core/state';
 
 import * as types from './actionTypes';
 import { LOGIN_STATUSES, NAME } from './constants';

@@ -2,7 +2,7 @@ import { calls, control, getPlatform } from '@test/platform';
 import { createMember, signInMember } from '@test/member';
 import { waitFor } from '@testing-library/react-native';
 
-import { getBaseUrl, global } from '@/app/session';
+import { getBaseUrl, global } from '@/core/sessionRecord';
 import { createStore, type AppStore } from '@/app/store';
 
 import { actions, constants, selectors } from '.';

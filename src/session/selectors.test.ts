@@ -1,5 +1,5 @@
 import { createStore } from '@/app/store';
-import type { AppState } from '@/app/state';
+import type { AppState } from '@/core/state';
 
 import { selectors, services, type AuthState, type UserInfo } from '.';
 

@@ -7,10 +7,10 @@ import {
   getPartnerSubdomain,
   isFernwise,
   isLoading,
-} from '@/app/core/selectors';
-import { BUILDS } from '@/app/editions';
-import type { RequestTypes } from '@/app/requests';
-import type { AppState } from '@/app/state';
+} from '@/core/selectors';
+import { BUILDS } from '@/core/editions';
+import type { RequestTypes } from '@/core/requests';
+import type { AppState } from '@/core/state';
 import { t } from '@/i18n';
 import { Platform } from '@/platform/os';
 

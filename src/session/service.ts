@@ -1,7 +1,7 @@
 import axios from 'axios';
 
-import { BUILD, BUILDS } from '@/app/editions';
-import { getBaseUrl, getLoginUrl, global } from '@/app/session';
+import { BUILD, BUILDS } from '@/core/editions';
+import { getBaseUrl, getLoginUrl, global, url } from '@/core/sessionRecord';
 import { settings } from '@/platform/settings';
 
 import { SMART_MODE_PROPERTY } from './constants';
@@ -59,8 +59,8 @@ export function getProgramConfigurations(params: ProgramParams) {
 
 export function getCompanyConfiguration(ids: { companyId?: Id | null; partnerId?: Id | null }) {
   const { companyId, partnerId } = ids;
-  if (companyId) return axios.get<Company>(getBaseUrl(`companies/${segment(companyId)}`));
-  if (partnerId) return axios.get<Company>(getBaseUrl(`partner_retail/${segment(partnerId)}`));
+  if (companyId) return axios.get<Company>(url`companies/${companyId}`);
+  if (partnerId) return axios.get<Company>(url`partner_retail/${partnerId}`);
   throw { message: 'No companyId/partnerId' };
 }
 
@@ -124,12 +124,12 @@ export const getLocationsList = (companyId?: Id | null, partnerId?: Id | null) =
 };
 
 export const getDepartmentsList = (companyId: Id, location_id?: Id) =>
-  axios.get<AuthState['departments']>(getBaseUrl(`companies/${segment(companyId)}/departments`), {
+  axios.get<AuthState['departments']>(url`companies/${companyId}/departments`, {
     params: location_id ? { location_id } : undefined,
   });
 
 export const getRegions = (companyId: Id) =>
-  axios.get<AuthState['regions']>(getBaseUrl(`companies/${segment(companyId)}/regions`));
+  axios.get<AuthState['regions']>(url`companies/${companyId}/regions`);
 
 export interface AgreementOwner {
   isRetail?: boolean;

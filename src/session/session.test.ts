@@ -2,10 +2,10 @@ import { calls, control } from '@test/platform';
 import { createMember, signInMember } from '@test/member';
 import { waitFor } from '@testing-library/react-native';
 
-import { Alert } from '@/app/alert';
-import { selectors as core } from '@/app/core';
-import { followChanges } from '@/app/persistence';
-import { global } from '@/app/session';
+import { Alert } from '@/core/alert';
+import { selectors as core } from '@/core';
+import { followChanges } from '@/core/persistence';
+import { global } from '@/core/sessionRecord';
 import { createStore, type AppStore } from '@/app/store';
 import { appleSignIn } from '@/platform/appleSignIn';
 import { keyValueStore } from '@/platform/keyValueStore';

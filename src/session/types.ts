@@ -207,8 +207,11 @@ export interface AuthState {
   loginQueryParams: { username?: string; token?: string };
 }
 
-declare module '@/app/state' {
+declare module '@/core/state' {
   interface AppState {
     auth: AuthState;
+  }
+  interface Features {
+    session: typeof import('./index');
   }
 }

@@ -1,4 +1,4 @@
-import { Alert } from '@/app/alert';
+import { Alert } from '@/core/alert';
 import { t } from '@/i18n';
 
 const ALERT_DELAY = 1000;

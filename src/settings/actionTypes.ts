@@ -1,4 +1,4 @@
-import { createActionTypes } from '@/app/requests';
+import { createActionTypes } from '@/core/requests';
 
 export const GET_PRIVACY_SETTINGS = createActionTypes('SETTINGS/GET_PRIVACY_SETTINGS');
 export const GET_FEEDBACK_METADATA = createActionTypes('SETTINGS/GET_FEEDBACK_METADATA');

@@ -1,7 +1,7 @@
-import { request } from '@/app/request';
-import { global } from '@/app/session';
-import type { AppThunk, PlainAction } from '@/app/state';
-import { Storage } from '@/app/storage';
+import { request } from '@/core/request';
+import { global } from '@/core/sessionRecord';
+import type { AppThunk, PlainAction } from '@/core/state';
+import { Storage } from '@/core/storage';
 
 import * as types from './actionTypes';
 import * as service from './service';

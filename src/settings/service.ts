@@ -1,11 +1,11 @@
 import axios from 'axios';
 
-import { getBaseUrl } from '@/app/session';
+import { url } from '@/core/sessionRecord';
 
 import type { PrivacySetting } from './types';
 
 export const getPrivacySettings = (userId: number | string) =>
-  axios.get<PrivacySetting[]>(getBaseUrl(`users/${encodeURIComponent(userId)}/privacy_settings`));
+  axios.get<PrivacySetting[]>(url`users/${userId}/privacy_settings`);
 
 export const getFeedbackMetadata = (partnerId: number | string) =>
-  axios.get<unknown>(getBaseUrl(`feedback/${encodeURIComponent(partnerId)}`));
+  axios.get<unknown>(url`feedback/${partnerId}`);

@@ -15,8 +15,11 @@ export interface SettingsState {
   feedbackMetadata: unknown;
 }
 
-declare module '@/app/state' {
+declare module '@/core/state' {
   interface AppState {
     settings: SettingsState;
+  }
+  interface Features {
+    settings: typeof import('./index');
   }
 }

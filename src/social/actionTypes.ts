@@ -1,3 +1,3 @@
-import { createActionTypes } from '@/app/requests';
+import { createActionTypes } from '@/core/requests';
 
 export const GET_REACTION_EMOJIS = createActionTypes('COMMENTSLIKES/GET_REACTION_EMOJIS');

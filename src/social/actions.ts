@@ -1,4 +1,4 @@
-import { request } from '@/app/request';
+import { request } from '@/core/request';
 
 import { GET_REACTION_EMOJIS } from './actionTypes';
 import * as service from './service';

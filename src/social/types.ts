@@ -10,8 +10,11 @@ export interface SocialState {
   reactions: { emojis: ReactionEmoji[] };
 }
 
-declare module '@/app/state' {
+declare module '@/core/state' {
   interface AppState {
     commentslikes: SocialState;
+  }
+  interface Features {
+    social: typeof import('./index');
   }
 }

@@ -3,8 +3,11 @@ export interface ToursState {
   [tour: string]: { isFinished: boolean };
 }
 
-declare module '@/app/state' {
+declare module '@/core/state' {
   interface AppState {
     tours: ToursState;
+  }
+  interface Features {
+    tours: typeof import('./index');
   }
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
-import { navigate, navigateFrom, type AppNavigation } from '@/app/navigationRef';
-import { ROUTES } from '@/app/routes';
+import { navigate, navigateFrom, type AppNavigation } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
 
 export interface ActionSheetOption {
   /** Titles are distinct within one sheet. */

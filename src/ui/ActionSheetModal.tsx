@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { useTranslator } from '@/app/useTranslator';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { holdFocus } from '@/platform/dialogFocus';
 import { baseColors, spacing } from '@/theme';
 

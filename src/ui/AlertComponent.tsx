@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
-import { Alert, type OpenAlert } from '@/app/alert';
-import { navigate } from '@/app/navigationRef';
-import { ROUTES } from '@/app/routes';
+import { Alert, type OpenAlert } from '@/core/alert';
+import { navigate } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
 import { t } from '@/i18n';
 import { appFonts, baseColors, spacing } from '@/theme';
 

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { APP_STORE_REVIEW_STEPS, isAndroid } from '@/app/constants';
-import { withLogic } from '@/app/logic';
-import type { AppNavigation } from '@/app/navigationRef';
-import { AppRatingService } from '@/app/prompts';
-import { tracker } from '@/app/tracker';
-import { useTranslator } from '@/app/useTranslator';
+import { APP_STORE_REVIEW_STEPS, isAndroid } from '@/core/constants';
+import { withLogic } from '@/core/logic';
+import type { AppNavigation } from '@/core/navigationRef';
+import { AppRatingService } from '@/core/prompts';
+import { tracker } from '@/core/tracker';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { appFonts, baseColors, spacing } from '@/theme';
 
 import { Button } from './Button';

@@ -1,10 +1,10 @@
 import { memo, useCallback, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/app/logic';
-import { navigateFrom, type AppNavigation } from '@/app/navigationRef';
-import { ROUTES } from '@/app/routes';
-import { useTranslator } from '@/app/useTranslator';
+import { withLogic } from '@/core/logic';
+import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, containerStyle } from '@/theme';
 
 import { EmptyListSimple } from './EmptyListSimple';

@@ -9,12 +9,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { getCurrentUser } from '@/app/core/selectors';
-import { withLogic } from '@/app/logic';
-import { navigateFrom, type AppNavigation } from '@/app/navigationRef';
-import { ROUTES } from '@/app/routes';
-import { useAppSelector } from '@/app/state';
-import { removeEmojiFromText } from '@/app/utils/validation';
+import { getCurrentUser } from '@/core/selectors';
+import { withLogic } from '@/core/logic';
+import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
+import { useAppSelector } from '@/core/state';
+import { removeEmojiFromText } from '@/core/utils/validation';
 import { baseColors, fontFaces, spacing } from '@/theme';
 
 import { Image as KitImage, type ImageProps } from './Image';

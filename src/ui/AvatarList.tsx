@@ -8,13 +8,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { DEFAULT_ICON_CATEGORY, ICON_CATEGORIES } from '@/app/constants';
-import { isFernwise } from '@/app/core/selectors';
-import { withLogic } from '@/app/logic';
-import type { AppNavigation } from '@/app/navigationRef';
-import { useAppSelector } from '@/app/state';
-import { useTranslator } from '@/app/useTranslator';
-import { getUserName, type NamedUser } from '@/app/utils/userName';
+import { DEFAULT_ICON_CATEGORY, ICON_CATEGORIES } from '@/core/constants';
+import { isFernwise } from '@/core/selectors';
+import { withLogic } from '@/core/logic';
+import type { AppNavigation } from '@/core/navigationRef';
+import { useAppSelector } from '@/core/state';
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { getUserName, type NamedUser } from '@/core/utils/userName';
 import { baseColors, spacing } from '@/theme';
 
 import { Avatar, type AvatarSize } from './Avatar';

@@ -1,8 +1,8 @@
 import { useRef, type ComponentProps } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import type { AppNavigation } from '@/app/navigationRef';
-import { useTranslator } from '@/app/useTranslator';
+import type { AppNavigation } from '@/core/navigationRef';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, spacing } from '@/theme';
 
 import { Avatar } from './Avatar';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 
-import { useTranslator } from '@/app/useTranslator';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, navButtonSize } from '@/theme';
 
 import { Icon } from './Icon';

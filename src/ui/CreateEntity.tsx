@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/app/logic';
-import { useTranslator } from '@/app/useTranslator';
+import { withLogic } from '@/core/logic';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { appFonts, baseColors, commonPadding, layoutStyle, spacing } from '@/theme';
 
 import { Button } from './Button';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/app/logic';
-import { useTranslator } from '@/app/useTranslator';
+import { withLogic } from '@/core/logic';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { appFonts, baseColors, modalStyle, spacing } from '@/theme';
 
 import { Button } from './Button';

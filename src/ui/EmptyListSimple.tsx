@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { withLogic } from '@/app/logic';
-import { useTranslator } from '@/app/useTranslator';
+import { withLogic } from '@/core/logic';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, spacing, windowSize } from '@/theme';
 
 import { Icon } from './Icon';

@@ -2,9 +2,9 @@ import { Component, type ContextType, type ErrorInfo, type ReactNode } from 'rea
 import { ScrollView, StyleSheet } from 'react-native';
 import { ReactReduxContext } from 'react-redux';
 
-import { getCurrentUserId } from '@/app/core/selectors';
-import { createCrashRecord, sendCrashRecord } from '@/app/crashRecord';
-import type { AppState } from '@/app/state';
+import { getCurrentUserId } from '@/core/selectors';
+import { createCrashRecord, sendCrashRecord } from '@/core/crashRecord';
+import type { AppState } from '@/core/state';
 import { baseColors, spacing } from '@/theme';
 
 import { Icon } from './Icon';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PARTICIPANTS_NUMBER_AVATARS } from '@/app/constants';
-import { useTranslator } from '@/app/useTranslator';
+import { PARTICIPANTS_NUMBER_AVATARS } from '@/core/constants';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, spacing } from '@/theme';
 
 import { AvatarList, type AvatarListMember } from './AvatarList';

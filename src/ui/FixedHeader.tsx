@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import type { AppNavigation } from '@/app/navigationRef';
+import type { AppNavigation } from '@/core/navigationRef';
 import { spacing } from '@/theme';
 
 import { Text } from './Text';

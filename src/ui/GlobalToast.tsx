@@ -2,11 +2,11 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { TOAST_LIVE_MS_TIME } from '@/app/constants';
-import { getToasts } from '@/app/core/selectors';
-import type { ToastType } from '@/app/requests';
-import { useAppSelector } from '@/app/state';
-import { getToastMessage } from '@/app/utils/toastMessage';
+import { TOAST_LIVE_MS_TIME } from '@/core/constants';
+import { getToasts } from '@/core/selectors';
+import type { ToastType } from '@/core/requests';
+import { useAppSelector } from '@/core/state';
+import { getToastMessage } from '@/core/utils/toastMessage';
 import { Platform } from '@/platform/os';
 import { baseColors, elements, fontSize, isIphoneX, spacing } from '@/theme';
 

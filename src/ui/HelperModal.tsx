@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import type { AppNavigation } from '@/app/navigationRef';
-import { useTranslator } from '@/app/useTranslator';
+import type { AppNavigation } from '@/core/navigationRef';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, modalStyle, spacing } from '@/theme';
 
 import { Button } from './Button';

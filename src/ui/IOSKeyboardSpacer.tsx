@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { useKeyboardHeight } from '@/app/useKeyboardHeight';
+import { useKeyboardHeight } from '@/core/hooks/useKeyboardHeight';
 import { IS_SMALL_SCREEN, navbarHeight, spacing } from '@/theme';
 
 export interface IOSKeyboardSpacerProps {

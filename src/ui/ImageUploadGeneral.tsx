@@ -1,9 +1,9 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 
-import { UPLOAD_IMAGE_QUALITY, UPLOAD_IMAGE_SIZE } from '@/app/constants';
-import { withLogic } from '@/app/logic';
-import type { AppNavigation } from '@/app/navigationRef';
-import { useTranslator } from '@/app/useTranslator';
+import { UPLOAD_IMAGE_QUALITY, UPLOAD_IMAGE_SIZE } from '@/core/constants';
+import { withLogic } from '@/core/logic';
+import type { AppNavigation } from '@/core/navigationRef';
+import { useTranslator } from '@/core/hooks/useTranslator';
 
 import { ActionSheet, type ActionSheetOption } from './ActionSheet';
 import { ImagePicker } from './imagePicker';

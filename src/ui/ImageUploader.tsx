@@ -2,9 +2,9 @@ import { Image as Bitmap, type ImageSource } from 'expo-image';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/app/logic';
-import type { AppNavigation } from '@/app/navigationRef';
-import { useTranslator } from '@/app/useTranslator';
+import { withLogic } from '@/core/logic';
+import type { AppNavigation } from '@/core/navigationRef';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, detailsImageSize, layoutStyle, spacing } from '@/theme';
 
 import { Button } from './Button';

@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { hexToRgba } from '@/app/utils/color';
-import { isFernwise } from '@/app/core/selectors';
-import { withLogic } from '@/app/logic';
-import { useAppSelector } from '@/app/state';
+import { hexToRgba } from '@/core/utils/color';
+import { isFernwise } from '@/core/selectors';
+import { withLogic } from '@/core/logic';
+import { useAppSelector } from '@/core/state';
 import { baseColors, spacing } from '@/theme';
 
 import { Icon } from './Icon';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/app/logic';
+import { withLogic } from '@/core/logic';
 import { baseColors, spacing } from '@/theme';
 
 import { Icon } from './Icon';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
-import { getChevronRight, LIST_OPTION_TYPES } from '@/app/constants';
+import { getChevronRight, LIST_OPTION_TYPES } from '@/core/constants';
 import { systemLinks } from '@/platform/links';
 import { appFonts, baseColors, layoutStyle, spacing } from '@/theme';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { withLogic } from '@/app/logic';
-import type { AppNavigation } from '@/app/navigationRef';
-import { NetInfo } from '@/app/netInfo';
-import { addToast, TOAST_TYPES } from '@/app/requests';
-import { useAppDispatch } from '@/app/state';
-import { useTranslator } from '@/app/useTranslator';
+import { withLogic } from '@/core/logic';
+import type { AppNavigation } from '@/core/navigationRef';
+import { NetInfo } from '@/core/netInfo';
+import { addToast, TOAST_TYPES } from '@/core/requests';
+import { useAppDispatch } from '@/core/state';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, spacing } from '@/theme';
 
 import { Button } from './Button';

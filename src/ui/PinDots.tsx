@@ -1,7 +1,7 @@
 import { memo, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 
-import { DELAY_100 } from '@/app/constants';
+import { DELAY_100 } from '@/core/constants';
 import { t } from '@/i18n';
 import { Platform } from '@/platform/os';
 import { appFonts, baseColors, spacing, windowSize } from '@/theme';

@@ -1,7 +1,7 @@
-import type { AppNavigation } from '@/app/navigationRef';
-import { withLogic } from '@/app/logic';
-import { ROUTES } from '@/app/routes';
-import { useTranslator } from '@/app/useTranslator';
+import type { AppNavigation } from '@/core/navigationRef';
+import { withLogic } from '@/core/logic';
+import { ROUTES } from '@/core/routes';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors } from '@/theme';
 
 import { ListItem } from './ListItem';

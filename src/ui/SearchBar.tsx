@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 
-import { localFont } from '@/app/localFont';
-import { useTranslator } from '@/app/useTranslator';
+import { localFont } from '@/core/localFont';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { appFonts, baseColors, spacing } from '@/theme';
 
 import { Icon } from './Icon';

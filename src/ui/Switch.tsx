@@ -1,6 +1,6 @@
 import { Switch as NativeSwitch } from 'react-native';
 
-import { hexToRgba } from '@/app/utils/color';
+import { hexToRgba } from '@/core/utils/color';
 import { baseColors } from '@/theme';
 
 export interface SwitchProps {

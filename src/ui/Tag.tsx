@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { brandColorMaker } from '@/app/utils/color';
-import { BRAND_COLOR } from '@/app/constants';
+import { brandColorMaker } from '@/core/utils/color';
+import { BRAND_COLOR } from '@/core/constants';
 import { baseColors, spacing } from '@/theme';
 
 import { Text } from './Text';

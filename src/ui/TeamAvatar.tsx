@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { navigateFrom, type AppNavigation } from '@/app/navigationRef';
-import { ROUTES } from '@/app/routes';
+import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
 
 import { Avatar } from './Avatar';
 

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 
-import { localFont } from '@/app/localFont';
+import { localFont } from '@/core/localFont';
 import { appFonts, baseColors } from '@/theme';
 
 export interface TextProps extends NativeTextProps {

@@ -9,9 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { withLogic } from '@/app/logic';
-import { navigateFrom, type AppNavigation } from '@/app/navigationRef';
-import { ROUTES } from '@/app/routes';
+import { withLogic } from '@/core/logic';
+import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
 import { baseColors, overlays, spacing } from '@/theme';
 
 import { Image, type ImageLoadEvent, type ImageProps } from './Image';

@@ -1,5 +1,5 @@
-import { withLogic } from '@/app/logic';
-import { useTranslator } from '@/app/useTranslator';
+import { withLogic } from '@/core/logic';
+import { useTranslator } from '@/core/hooks/useTranslator';
 
 import { Input, type InputProps } from './Input';
 

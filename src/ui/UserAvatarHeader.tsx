@@ -8,11 +8,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { getCurrentUser } from '@/app/core/selectors';
-import { withLogic } from '@/app/logic';
-import type { AppNavigation } from '@/app/navigationRef';
-import { useAppSelector } from '@/app/state';
-import { useTranslator } from '@/app/useTranslator';
+import { getCurrentUser } from '@/core/selectors';
+import { withLogic } from '@/core/logic';
+import type { AppNavigation } from '@/core/navigationRef';
+import { useAppSelector } from '@/core/state';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, spacing } from '@/theme';
 
 import { Avatar } from './Avatar';

@@ -2,8 +2,8 @@ import { lazy, Suspense, useContext, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { STATUS_BAR_STYLE } from '@/app/constants';
-import { useTranslator } from '@/app/useTranslator';
+import { STATUS_BAR_STYLE } from '@/core/constants';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { followDevice, lockToPortrait } from '@/platform/screen';
 import type { VideoHandle } from '@/platform/VideoView';
 import { baseColors, spacing } from '@/theme';

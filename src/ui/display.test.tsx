@@ -1,9 +1,9 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { LIST_OPTION_TYPES } from '@/app/constants';
-import { navigationRef } from '@/app/navigationRef';
-import { ROUTES } from '@/app/routes';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { LIST_OPTION_TYPES } from '@/core/constants';
+import { navigationRef } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
 import { createStore } from '@/app/store';
 import { analytics } from '@/platform/analytics';
 import { DeviceInfo } from '@/platform/device';

@@ -1,9 +1,9 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { AccessibilityInfo, type TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { navigationRef, type ScreenProps } from '@/app/navigationRef';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef, type ScreenProps } from '@/core/navigationRef';
 import { createStore } from '@/app/store';
 import { systemLinks } from '@/platform/links';
 import { renderScreen } from '@test/render';

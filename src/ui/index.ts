@@ -1,5 +1,5 @@
 // Every element of the kit by its name. Inside the kit, elements take each other from their own files.
-export { Alert } from '@/app/alert';
+export { Alert } from '@/core/alert';
 export { AccordionListItem } from './AccordionListItem';
 export { ActionSheet } from './ActionSheet';
 export { ActionSheetModal } from './ActionSheetModal';
@@ -60,6 +60,7 @@ export {
   type InputProps,
 } from './Input';
 export { IOSKeyboardSpacer } from './IOSKeyboardSpacer';
+export { KeyboardSpacer } from './KeyboardSpacer';
 export { Layout } from './Layout';
 export { List } from './List';
 export { ListItem } from './ListItem';
@@ -86,6 +87,7 @@ export { searchAndHighlightEntities } from './searchAndHighlight';
 export { SearchBar, type SearchBarHandle } from './SearchBar';
 export { LOGO_SIZE, SELECT_HEIGHT, SelectField, type SelectOption } from './SelectField';
 export { SelectModal } from './SelectModal';
+export { Sheet } from './Sheet';
 export { SkeletonContent, SkeletonRect } from './Skeleton';
 export { Steps } from './Steps';
 export { Svg } from './Svg';

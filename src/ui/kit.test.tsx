@@ -1,14 +1,15 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { GET_CURRENT_USER } from '@/app/core/actionTypes';
-import type { AppNavigation } from '@/app/navigationRef';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { GET_CURRENT_USER } from '@/core/actionTypes';
+import type { AppNavigation } from '@/core/navigationRef';
 import { createStore } from '@/app/store';
 import { configureFontAwesomePro } from '@/theme';
 import { renderScreen } from '@test/render';
 
 import * as kit from '.';
+
 import { getInitials } from './Avatar';
 import { groups } from './catalogue/groups';
 

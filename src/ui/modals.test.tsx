@@ -1,12 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
-import { getToasts } from '@/app/core/selectors';
-import { navigate, navigationRef, type RouteParams } from '@/app/navigationRef';
-import { ROUTES } from '@/app/routes';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { getToasts } from '@/core/selectors';
+import { navigate, navigationRef, type RouteParams } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
 import { createStore } from '@/app/store';
 import { analytics } from '@/platform/analytics';
 import { isConnected } from '@/platform/connectivity';

@@ -1,15 +1,20 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, type ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
-import { Alert } from '@/app/alert';
-import { navigate, navigationRef, type AppNavigation, type ScreenProps } from '@/app/navigationRef';
-import { addToast } from '@/app/requests';
-import { ROUTES } from '@/app/routes';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from '@/core/alert';
+import {
+  navigate,
+  navigationRef,
+  type AppNavigation,
+  type ScreenProps,
+} from '@/core/navigationRef';
+import { addToast } from '@/core/requests';
+import { ROUTES } from '@/core/routes';
 import { createStore } from '@/app/store';
-import { openInapropriateContentAlert } from '@/app/utils';
+import { openInapropriateContentAlert } from '@/core/utils';
 import { systemLinks } from '@/platform/links';
 import { checkPermission, pickPhoto, requestPermission } from '@/platform/photos';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
 
-import { navigationRef, type AppNavigation } from '@/app/navigationRef';
+import { navigationRef, type AppNavigation } from '@/core/navigationRef';
 
 /** What a modal screen gets: its route's parameters, or properties where another screen draws it. */
 export interface RouteScreenProps {

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import type { AppNavigation } from '@/app/navigationRef';
+import type { AppNavigation } from '@/core/navigationRef';
 
 /**
  * The back step of a modal screen. It answers true the first time; a second press while the screen

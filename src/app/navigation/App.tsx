@@ -15,14 +15,14 @@ import { constants as session, selectors } from '@/session';
 import { baseColors, configureFontAwesomePro } from '@/theme';
 import { GlobalToast } from '@/ui';
 
-import { STATUS_BAR_STYLE } from '../constants';
-import { checkAppVersion } from '../core/actions';
-import { linkingConfig } from '../links/linking';
-import { openAwaitedScreen } from '../links/screenLinks';
-import { navigationRef } from '../navigationRef';
-import { NetInfo } from '../netInfo';
-import { showUpgradeAppModal } from '../prompts';
-import { global } from '../session';
+import { STATUS_BAR_STYLE } from '@/core/constants';
+import { checkAppVersion } from '@/core/actions';
+import { linkingConfig } from '@/core/links/linking';
+import { openAwaitedScreen } from '@/core/links/screenLinks';
+import { navigationRef } from '@/core/navigationRef';
+import { NetInfo } from '@/core/netInfo';
+import { showUpgradeAppModal } from '@/core/prompts';
+import { global } from '@/core/sessionRecord';
 import { store } from '../store';
 
 import { CrashBoundary } from './CrashBoundary';

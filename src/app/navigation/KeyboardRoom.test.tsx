@@ -1,6 +1,6 @@
-import { act, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, View } from 'react-native';
 
+import { act, render, screen } from '@testing-library/react-native';
 import { Platform } from '@/platform/os';
 
 import { KeyboardRoom } from './KeyboardRoom';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useKeyboardHeight } from '../useKeyboardHeight';
+import { useKeyboardHeight } from '@/core/hooks/useKeyboardHeight';
 
 /**
  * Ends the app above the keyboard on Android, whose windows reach from edge to edge and no longer make room

@@ -6,8 +6,8 @@ import { AlertComponent, GlobalToast } from '@/ui';
 import { Catalogue, CataloguePage } from '@/ui/catalogue';
 import { SAMPLE_USER } from '@/ui/catalogue/samples';
 
-import { GET_CURRENT_USER } from '../core/actionTypes';
-import { navigationRef } from '../navigationRef';
+import { GET_CURRENT_USER } from '@/core/actionTypes';
+import { navigationRef } from '@/core/navigationRef';
 import { createStore } from '../store';
 
 import { HEADER_SHOWN, type Presentation } from './presentation';

@@ -1,7 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType, ReactElement } from 'react';
 
-import { ROUTES } from '../routes';
+import { ROUTES } from '@/core/routes';
 
 import { openOnce } from './openOnce';
 import { combine, STACK_DEFAULTS, type Presentation } from './presentation';

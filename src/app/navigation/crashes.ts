@@ -2,12 +2,12 @@ import { crashReporter } from '@/platform/crashReporter';
 import { DeviceInfo } from '@/platform/device';
 import { settings } from '@/platform/settings';
 import { getGlobalHandler, setGlobalHandler } from '@/platform/uncaughtErrors';
+import { getCurrentUserId } from '@/core/selectors';
+import { createCrashRecord, sendCrashRecord } from '@/core/crashRecord';
+import { BUILD, type Edition } from '@/core/editions';
+import { Storage } from '@/core/storage';
 
-import { getCurrentUserId } from '../core/selectors';
-import { createCrashRecord, sendCrashRecord } from '../crashRecord';
-import { BUILD, type Edition } from '../editions';
 import { store } from '../store';
-import { Storage } from '../storage';
 
 /** The length of the whole state as text, since a state that grows too large ends the app. */
 export function formatStoragSize(): number | string {

@@ -2,7 +2,7 @@ import { useLayoutEffect, useState, type ComponentType } from 'react';
 
 import { LoadingFailed } from '@/ui';
 
-import type { ScreenProps } from '../navigationRef';
+import type { ScreenProps } from '@/core/navigationRef';
 
 export type Screen = ComponentType<ScreenProps>;
 

@@ -4,11 +4,11 @@ import { actions, selectors } from '@/session';
 import { commonPadding, spacing } from '@/theme';
 import { AlertComponent, Button, Text } from '@/ui';
 
-import { useIncomingLinks } from '../links';
-import { navigateFrom, type AppNavigation, type ScreenProps } from '../navigationRef';
-import { ROUTES } from '../routes';
-import { useAppDispatch, useAppSelector } from '../state';
-import { useTranslator } from '../useTranslator';
+import { useIncomingLinks } from '@/core/links';
+import { navigateFrom, type AppNavigation, type ScreenProps } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useTranslator } from '@/core/hooks/useTranslator';
 
 import { isBuilt, markUnbuilt, type Screen } from './lazyScreen';
 import { OPENINGS } from './openings';

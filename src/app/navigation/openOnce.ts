@@ -5,7 +5,7 @@ import type {
   StackNavigationState,
 } from '@react-navigation/native';
 
-import { keepEqual } from '../keepEqual';
+import { keepEqual } from '@/core/keepEqual';
 
 type State = StackNavigationState<ParamListBase>;
 

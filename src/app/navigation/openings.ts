@@ -1,8 +1,8 @@
 import { selectors, services } from '@/challenges/model';
 
-import type { RouteParams } from '../navigationRef';
-import type { RouteKey } from '../routes';
-import type { AppState } from '../state';
+import type { RouteParams } from '@/core/navigationRef';
+import type { RouteKey } from '@/core/routes';
+import type { AppState } from '@/core/state';
 
 /** A way from the place of a screen to come into a finished one. */
 interface Opening {

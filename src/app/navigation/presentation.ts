@@ -5,7 +5,7 @@ import { t } from '@/i18n';
 import { Platform } from '@/platform/os';
 import { baseColors, createEntityNavigatorStyle, spacing } from '@/theme';
 
-import { localFont } from '../localFont';
+import { localFont } from '@/core/localFont';
 
 /** Options of one route; a function for colours and texts that may change while the app runs. */
 export type Presentation = StackNavigationOptions | (() => StackNavigationOptions);

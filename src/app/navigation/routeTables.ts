@@ -1,5 +1,5 @@
-import { DEFAULT_NAVBAR_BORDER } from '../constants';
-import type { RouteKey } from '../routes';
+import { DEFAULT_NAVBAR_BORDER } from '@/core/constants';
+import type { RouteKey } from '@/core/routes';
 
 import {
   ANIMATION_ON,

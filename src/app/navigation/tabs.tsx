@@ -7,11 +7,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appFonts, baseColors, BELL_ICON, spacing, tabBarBadgeStyle } from '@/theme';
 import { Icon, Text } from '@/ui';
 
-import { AppEventBus } from '../eventBus';
-import { ROUTES, type RouteKey } from '../routes';
-import { useTranslator } from '../useTranslator';
-import { getBadgeNumber, getBadgeWidth } from '../utils/numbers';
-import { pubSub } from '../utils/pubSub';
+import { AppEventBus } from '@/core/eventBus';
+import { ROUTES, type RouteKey } from '@/core/routes';
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { getBadgeNumber, getBadgeWidth } from '@/core/utils/numbers';
+import { pubSub } from '@/core/utils/pubSub';
 
 import {
   EXPLORE_ROUTES,

@@ -3,12 +3,12 @@ import { actions as settings, type PrivacyNotice } from '@/settings';
 import { DeviceInfo } from '@/platform/device';
 import { migrateOldDatabase } from '@/platform/oldDatabase';
 
-import { actions as core } from '../core';
-import { findEnvironment, type SystemEnvironment } from '../environments';
-import { global, type SavedLogin } from '../session';
-import type { AppThunk } from '../state';
-import { Storage } from '../storage';
-import { tracker } from '../tracker';
+import { actions as core } from '@/core';
+import { findEnvironment, type SystemEnvironment } from '@/core/environments';
+import { global, type SavedLogin } from '@/core/sessionRecord';
+import type { AppThunk } from '@/core/state';
+import { Storage } from '@/core/storage';
+import { tracker } from '@/core/tracker';
 
 const KEYS = [
   'lastExecVersion',

@@ -17,9 +17,9 @@ import * as settings from '@/settings';
 import * as social from '@/social';
 import * as tours from '@/tours';
 
-import * as core from '../core';
-import { persisted } from '../persistence';
-import type { AppState, PlainAction } from '../state';
+import * as core from '@/core';
+import { persisted } from '@/core/persistence';
+import type { AppState, PlainAction } from '@/core/state';
 
 type Reducer<S> = (state: S | undefined, action: PlainAction) => S;
 

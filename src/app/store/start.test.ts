@@ -1,15 +1,13 @@
 import { control } from '@test/platform';
-
 import { analytics } from '@/platform/analytics';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureItem } from '@/platform/secureItem';
 import { actions as session } from '@/session';
-
-import { followChanges, restore } from '../persistence';
-
-import { initialize } from './initialize';
+import { followChanges, restore } from '@/core/persistence';
 
 import { createStore } from '.';
+
+import { initialize } from './initialize';
 
 const VERSION = '1.0.0.1';
 const { entries } = keyValueStore as unknown as { entries: Map<string, string> };

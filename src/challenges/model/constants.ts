@@ -1,4 +1,4 @@
-import { mirror } from '@/app/constants';
+import { mirror } from '@/core/constants';
 import { spacing } from '@/theme';
 
 export const NAME = 'challenges';

@@ -3,7 +3,6 @@ export * as actions from './actions';
 export * as constants from './constants';
 export * as selectors from './selectors';
 export * as services from './services';
-export { connectNeighbours } from './neighbours';
 export { reducer } from './reducer';
 export { shareActivity } from './shareActivity';
 export type { AnyPeriod, DayProgressCell, GoalProgressView } from './rules';

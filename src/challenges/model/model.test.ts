@@ -1,13 +1,14 @@
-import { calls, control } from '@test/platform';
 import axios, { AxiosError } from 'axios';
 
+import { calls, control } from '@test/platform';
 import { createStore } from '@/app/store';
-import { global } from '@/app/session';
-import type { AppThunk } from '@/app/state';
+import { global } from '@/core/sessionRecord';
+import type { AppThunk } from '@/core/state';
 import { i18n } from '@/i18n';
 import { actions as session } from '@/session';
 
 import { actions, selectors, services } from '.';
+
 import * as service from './service';
 
 type Member = { userId: number; email: string; password: string };

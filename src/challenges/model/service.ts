@@ -1,7 +1,7 @@
 import axios from 'axios';
 
-import { MEMBERS_MAX_COUNT } from '@/app/constants';
-import { getBaseUrl } from '@/app/session';
+import { MEMBERS_MAX_COUNT } from '@/core/constants';
+import { getBaseUrl, url } from '@/core/sessionRecord';
 import { createUuid } from '@/platform/uuid';
 
 import { DEFAULT_TIME_ID } from './constants';
@@ -40,10 +40,6 @@ const FILTER_PARAMS: Record<string, Query | undefined> = {
   all: { order: ORDERS.start },
   bonus: { isBonusChallenge: 1, isCompleted: 0, order: ORDERS.start },
 };
-
-/** An address whose values can't change what it means. */
-const url = (parts: TemplateStringsArray, ...values: Id[]) =>
-  getBaseUrl(String.raw(parts, ...values.map((value) => encodeURIComponent(value))));
 
 const getChallengesUrl = (sub?: string) => getBaseUrl(sub ? `challenges/${sub}` : 'challenges');
 

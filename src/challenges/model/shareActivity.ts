@@ -1,5 +1,5 @@
-import { navigateFrom, type AppNavigation } from '@/app/navigationRef';
-import { ROUTES } from '@/app/routes';
+import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
 
 import type { _trackActivities, DeleteLogs, Track } from './rules/activities';
 import type { ActivityToTrack, Id } from './types';

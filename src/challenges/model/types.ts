@@ -1,3 +1,4 @@
+import type { DateText } from '@/core/utils/days';
 import type {
   CHALLENGE_ENTITY_TYPES,
   CHALLENGE_SUBENTITY_TYPES,
@@ -22,7 +23,7 @@ export type NumberOrText = number | string;
 /** Route parameters carry ids as text, records as numbers. */
 export type Id = number | string;
 /** "YYYY-MM-DD", read as local midnight. */
-export type DateText = string;
+export type { DateText };
 
 export type ChallengeType = keyof typeof CHALLENGE_TYPES;
 export type ChallengeEntityType = keyof typeof CHALLENGE_ENTITY_TYPES;
@@ -518,8 +519,11 @@ export interface ChallengesState extends Record<ChallengeListType, ChallengeList
   carouselInstructionalSlideDismissed: boolean;
 }
 
-declare module '@/app/state' {
+declare module '@/core/state' {
   interface AppState {
     challenges: ChallengesState;
+  }
+  interface Features {
+    challenges: typeof import('./index');
   }
 }

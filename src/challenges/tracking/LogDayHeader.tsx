@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useTranslator } from '@/app/useTranslator';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { services, type DateText } from '@/challenges/model';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import { Text } from '@/ui';
 
-import { capitalized } from './capitalized';
+import { capitalized } from '@/core/utils/capitalized';
 
 const { getDateName, getDateString } = services.activitiesHelper;
 

@@ -1,4 +1,4 @@
-import type { AppThunk } from '@/app/state';
+import type { AppThunk } from '@/core/state';
 import { actions, selectors, type Id } from '@/challenges/model';
 
 /**

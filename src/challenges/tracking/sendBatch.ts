@@ -1,7 +1,7 @@
-import { TOAST_TYPES } from '@/app/constants';
-import { selectors as core } from '@/app/core';
-import { addToast } from '@/app/requests';
-import type { AppThunk } from '@/app/state';
+import { TOAST_TYPES } from '@/core/constants';
+import { selectors as core } from '@/core';
+import { addToast } from '@/core/requests';
+import type { AppThunk } from '@/core/state';
 import {
   actions,
   selectors,

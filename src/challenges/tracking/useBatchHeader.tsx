@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { AppNavigation } from '@/app/navigationRef';
+import type { AppNavigation } from '@/core/navigationRef';
 import { windowSize } from '@/theme';
 import { removeRightButton, renderCloseModalImage, renderTextButton, Text } from '@/ui';
 

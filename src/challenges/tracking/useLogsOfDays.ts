@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useAppDispatch } from '@/app/state';
+import { useAppDispatch } from '@/core/state';
 import { actions, type DateText } from '@/challenges/model';
 
 const RETRY_DELAY = 5000;

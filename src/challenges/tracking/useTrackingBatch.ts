@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { ALERT_TIMEOUT } from '@/app/constants';
-import { useAppDispatch } from '@/app/state';
+import { ALERT_TIMEOUT } from '@/core/constants';
+import { useAppDispatch } from '@/core/state';
 import {
   actions,
   services,

@@ -1,7 +1,7 @@
-import { WARNING_POINTS_NUMBER } from '@/app/constants';
+import { WARNING_POINTS_NUMBER } from '@/core/constants';
 import type { NumberOrText } from '@/challenges/model';
 
-import { readQuantity } from './quantity';
+import { readQuantity } from '@/core/utils/quantity';
 
 /** Whether a quantity is worth so many points that the member has to confirm it. */
 export const isOverTracked = (quantity: NumberOrText, unitPoints?: NumberOrText): boolean =>

@@ -6,8 +6,11 @@ export interface ResourcesState {
   numResources: number;
 }
 
-declare module '@/app/state' {
+declare module '@/core/state' {
   interface AppState {
     resources: ResourcesState;
+  }
+  interface Features {
+    resources: typeof import('./index');
   }
 }

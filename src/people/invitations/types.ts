@@ -2,8 +2,11 @@ export interface InvitationsState {
   isShownLearnFriendsAndFamilyModal: boolean;
 }
 
-declare module '@/app/state' {
+declare module '@/core/state' {
   interface AppState {
     invitations: InvitationsState;
+  }
+  interface Features {
+    invitations: typeof import('./index');
   }
 }

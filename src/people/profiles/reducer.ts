@@ -1,4 +1,4 @@
-import type { PlainAction } from '@/app/state';
+import type { PlainAction } from '@/core/state';
 
 import type { ProfilesState } from './types';
 

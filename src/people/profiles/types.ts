@@ -3,8 +3,11 @@ export interface ProfilesState {
   userDetails: { items: Record<string, Record<string, unknown>> };
 }
 
-declare module '@/app/state' {
+declare module '@/core/state' {
   interface AppState {
     other: ProfilesState;
+  }
+  interface Features {
+    profiles: typeof import('./index');
   }
 }

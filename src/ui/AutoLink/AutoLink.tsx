@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
-import { handlePotentialDeepLink } from '@/app/links';
-import type { AppNavigation } from '@/app/navigationRef';
+import { handlePotentialDeepLink } from '@/core/links';
+import type { AppNavigation } from '@/core/navigationRef';
 import { baseColors } from '@/theme';
 
 import { webView } from '../navigationHeader';

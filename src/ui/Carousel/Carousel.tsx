@@ -1,8 +1,8 @@
 import { useState, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { CAROUSEL_ITEM_TYPES } from '@/app/constants';
-import { useTranslator } from '@/app/useTranslator';
+import { CAROUSEL_ITEM_TYPES } from '@/core/constants';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, commonPadding, layoutStyle, spacing, windowSize } from '@/theme';
 
 import { Text } from '../Text';

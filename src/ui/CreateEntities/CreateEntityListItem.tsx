@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { withLogic } from '@/app/logic';
+import { withLogic } from '@/core/logic';
 import { appFonts, baseColors, layoutStyle, spacing } from '@/theme';
 
 import { Icon } from '../Icon';

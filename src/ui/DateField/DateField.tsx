@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 
-import { DATE_FORMATS, DEFAULT_DATE } from '@/app/constants';
-import { useTranslator } from '@/app/useTranslator';
+import { DATE_FORMATS, DEFAULT_DATE } from '@/core/constants';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { openDateDialog, type DateChoice } from '@/platform/datePicker';
 
 import { Input } from '../Input';

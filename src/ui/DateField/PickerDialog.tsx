@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 
-import { useTranslator } from '@/app/useTranslator';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { DateWheels, type DateChoice } from '@/platform/datePicker';
 import { baseColors, IS_SMALL_SCREEN, modalStyle, spacing } from '@/theme';
 

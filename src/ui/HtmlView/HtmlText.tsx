@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { htmlDecode } from '@/app/utils/parsers';
+import { htmlDecode } from '@/core/utils/parsers';
 import { appFonts } from '@/theme';
 
 import { Text } from '../Text';

@@ -1,8 +1,8 @@
 import type { ElementType } from 'react';
 import { View, type StyleProp, type TextStyle } from 'react-native';
 
-import type { AppNavigation } from '@/app/navigationRef';
-import { getLinkURL } from '@/app/utils/links';
+import type { AppNavigation } from '@/core/navigationRef';
+import { getLinkURL } from '@/core/utils/links';
 import { appFonts, baseColors } from '@/theme';
 
 import { webView } from '../navigationHeader';

@@ -1,4 +1,4 @@
-import { global } from '@/app/session';
+import { global } from '@/core/sessionRecord';
 import { createPlainClient } from '@/session/http';
 
 /** What is drawn: a picture by its address, or as an asset of the app, or the text of an SVG. */

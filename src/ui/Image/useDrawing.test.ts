@@ -1,7 +1,7 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
 import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 
-import { global } from '@/app/session';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { global } from '@/core/sessionRecord';
 
 import { useDrawing, type ImageSource } from './useDrawing';
 

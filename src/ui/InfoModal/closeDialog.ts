@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 
-import { goBack, type AppNavigation } from '@/app/navigationRef';
+import { goBack, type AppNavigation } from '@/core/navigationRef';
 
 interface StackState {
   key: string;

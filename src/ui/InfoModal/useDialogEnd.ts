@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 
-import { UPGRADE_MODAL_REPEAT, UPGRADE_MODAL_RESET } from '@/app/constants';
-import type { AppNavigation } from '@/app/navigationRef';
-import { showUpgradeAppModal } from '@/app/prompts';
+import { UPGRADE_MODAL_REPEAT, UPGRADE_MODAL_RESET } from '@/core/constants';
+import type { AppNavigation } from '@/core/navigationRef';
+import { showUpgradeAppModal } from '@/core/prompts';
 
 import type { RouteScreenProps } from '../routeScreen';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { withLogic } from '@/app/logic';
-import { useTranslator } from '@/app/useTranslator';
+import { withLogic } from '@/core/logic';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, spacing } from '@/theme';
 
 import type { RouteScreenProps } from '../routeScreen';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { navigateFrom, type AppNavigation } from '@/app/navigationRef';
-import { ROUTES } from '@/app/routes';
+import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
 import { t } from '@/i18n';
 import { Platform } from '@/platform/os';
 import { baseColors, spacing } from '@/theme';

@@ -11,8 +11,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { localFont } from '@/app/localFont';
-import type { AppNavigation } from '@/app/navigationRef';
+import { localFont } from '@/core/localFont';
+import type { AppNavigation } from '@/core/navigationRef';
 import { t } from '@/i18n';
 import { Platform } from '@/platform/os';
 import { appFonts, baseColors, fontSize, spacing } from '@/theme';

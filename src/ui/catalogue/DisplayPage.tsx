@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { LIST_OPTION_TYPES } from '@/app/constants';
-import type { AppNavigation } from '@/app/navigationRef';
+import { LIST_OPTION_TYPES } from '@/core/constants';
+import type { AppNavigation } from '@/core/navigationRef';
 import { baseColors, spacing } from '@/theme';
 
 import { AccordionListItem } from '../AccordionListItem';

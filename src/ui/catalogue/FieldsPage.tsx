@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 
-import type { AppNavigation } from '@/app/navigationRef';
+import type { AppNavigation } from '@/core/navigationRef';
 import { baseColors, spacing } from '@/theme';
 
 import { AutoLink } from '../AutoLink';

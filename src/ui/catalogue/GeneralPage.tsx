@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import type { AppNavigation } from '@/app/navigationRef';
+import type { AppNavigation } from '@/core/navigationRef';
 import { appFonts, baseColors, spacing } from '@/theme';
 
 import { AnimateNumber } from '../AnimateNumber';

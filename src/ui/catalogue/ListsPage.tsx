@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getChevronRight } from '@/app/constants';
-import type { AppNavigation } from '@/app/navigationRef';
+import { getChevronRight } from '@/core/constants';
+import type { AppNavigation } from '@/core/navigationRef';
 import { baseColors, spacing, windowSize } from '@/theme';
 
 import { Avatar } from '../Avatar';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { Alert } from '@/app/alert';
-import type { AppNavigation, RouteParams } from '@/app/navigationRef';
-import { ROUTES } from '@/app/routes';
+import { Alert } from '@/core/alert';
+import type { AppNavigation, RouteParams } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
 import { baseColors, spacing } from '@/theme';
 
 import { ActionSheet } from '../ActionSheet';

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import type { AppNavigation } from '@/app/navigationRef';
+import type { AppNavigation } from '@/core/navigationRef';
 
 import { AvatarsPage } from './AvatarsPage';
 import { DisplayPage } from './DisplayPage';

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import type { ScreenProps } from '@/app/navigationRef';
+import type { ScreenProps } from '@/core/navigationRef';
 import { baseColors, commonPadding, editionPalettes, spacing, updateColors } from '@/theme';
 
 import { Icon } from '../Icon';

@@ -1,7 +1,7 @@
-import { Alert } from '@/app/alert';
-import { appName } from '@/app/editions';
-import { navigate, navigateFrom, type AppNavigation } from '@/app/navigationRef';
-import { ROUTES } from '@/app/routes';
+import { Alert } from '@/core/alert';
+import { appName } from '@/core/editions';
+import { navigate, navigateFrom, type AppNavigation } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
 import { t } from '@/i18n';
 import { systemLinks } from '@/platform/links';
 import { Platform } from '@/platform/os';

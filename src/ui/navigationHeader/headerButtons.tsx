@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import type { AppNavigation } from '@/app/navigationRef';
-import { dismissAllModals } from '@/app/utils/modals';
-import { useTranslator } from '@/app/useTranslator';
+import type { AppNavigation } from '@/core/navigationRef';
+import { dismissAllModals } from '@/core/utils/modals';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { t } from '@/i18n';
 import { Platform } from '@/platform/os';
 import { baseColors, spacing } from '@/theme';

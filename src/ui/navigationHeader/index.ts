@@ -1,8 +1,8 @@
 export * from './headerButtons';
-export * from '@/app/utils/modals';
+export * from '@/core/utils/modals';
 export {
   onChangeWebViewUrl,
   openWebView,
   webView,
   webViewNavigatorProps,
-} from '@/app/utils/webView';
+} from '@/core/utils/webView';

@@ -1,19 +1,18 @@
-import { actions as core } from '@/app/core';
-import { request } from '@/app/request';
+import { actions as core } from '@/core';
+import { request } from '@/core/request';
 import {
   getRequestId,
   removeError,
   TOAST_TYPES,
   validateError,
   type ToastRequest,
-} from '@/app/requests';
-import type { AppThunk, PlainAction } from '@/app/state';
-import { normalizeArray } from '@/app/utils/normalize';
+} from '@/core/requests';
+import type { AppThunk, PlainAction } from '@/core/state';
+import { normalizeArray } from '@/core/utils/normalize';
 import { t } from '@/i18n';
 
 import * as types from '../actionTypes';
 import { DISPLAY_TYPES } from '../constants';
-import { neighbours } from '../neighbours';
 import { getKindInSentence } from '../rules';
 import * as service from '../service';
 import type { CreateChallengeStep, Id, NewChallenge } from '../types';
@@ -57,7 +56,7 @@ export const setGoal =
     withToast = true,
     reloadAchievements = false,
   ): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, _getState, { rewards }) => {
     const requestId = getRequestId(types.SET_GOAL.NAME, goal.name);
     const toast: ToastRequest | null = withToast ? { actionType: 'settingGoal' } : null;
     dispatch({ type: types.SET_GOALS.REQUEST });
@@ -65,7 +64,7 @@ export const setGoal =
     try {
       const { data } = await service.createChallenge(goal);
       dispatch({ type: types.SET_GOALS.SUCCESS });
-      if (reloadAchievements) void dispatch(neighbours().getAchievements());
+      if (reloadAchievements) void dispatch(rewards.actions.getAchievements());
       const type = DISPLAY_TYPES.UNCOMPLETED_CAROUSEL;
       const payload = { requestId, ...normalizeArray([data], 'challengeId'), type, toast };
       dispatch({ type: types.SET_GOAL.SUCCESS, payload });

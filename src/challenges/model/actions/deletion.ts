@@ -1,6 +1,6 @@
-import { request } from '@/app/request';
-import { getRequestId, validateError, type RequestError, type ToastType } from '@/app/requests';
-import type { AppState, AppThunk } from '@/app/state';
+import { request } from '@/core/request';
+import { getRequestId, validateError, type RequestError, type ToastType } from '@/core/requests';
+import type { AppState, AppThunk } from '@/core/state';
 import { t } from '@/i18n';
 
 import * as types from '../actionTypes';

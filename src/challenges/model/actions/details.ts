@@ -1,12 +1,12 @@
-import { request } from '@/app/request';
+import { request } from '@/core/request';
 import {
   getRequestId,
   removeError,
   validateError,
   type RequestError,
   type ToastRequest,
-} from '@/app/requests';
-import type { AppThunk, PlainAction } from '@/app/state';
+} from '@/core/requests';
+import type { AppThunk, PlainAction } from '@/core/state';
 
 import * as types from '../actionTypes';
 import { CHALLENGE_ENTITY_TYPES, CHALLENGE_TYPES } from '../constants';

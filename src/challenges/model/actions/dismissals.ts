@@ -1,6 +1,6 @@
-import { request } from '@/app/request';
-import { getRequestId, validateError } from '@/app/requests';
-import type { AppThunk } from '@/app/state';
+import { request } from '@/core/request';
+import { getRequestId, validateError } from '@/core/requests';
+import type { AppThunk } from '@/core/state';
 
 import * as types from '../actionTypes';
 import * as service from '../service';

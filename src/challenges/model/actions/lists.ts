@@ -1,6 +1,6 @@
-import { normalizeArray } from '@/app/utils/normalize';
-import { request } from '@/app/request';
-import type { AppThunk } from '@/app/state';
+import { normalizeArray } from '@/core/utils/normalize';
+import { request } from '@/core/request';
+import type { AppThunk } from '@/core/state';
 
 import * as types from '../actionTypes';
 import { DISPLAY_TYPES, FEATURED_CHALLENGES } from '../constants';

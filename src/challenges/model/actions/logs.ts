@@ -1,7 +1,7 @@
-import { request } from '@/app/request';
-import { getRequestId, validateError } from '@/app/requests';
-import type { AppThunk, PlainAction } from '@/app/state';
-import { normalizeArray } from '@/app/utils/normalize';
+import { request } from '@/core/request';
+import { getRequestId, validateError } from '@/core/requests';
+import type { AppThunk, PlainAction } from '@/core/state';
+import { normalizeArray } from '@/core/utils/normalize';
 
 import * as types from '../actionTypes';
 import { byLatestDay } from '../rules';

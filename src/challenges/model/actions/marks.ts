@@ -1,5 +1,5 @@
-import type { AppThunk, PlainAction } from '@/app/state';
-import { Storage } from '@/app/storage';
+import type { AppThunk, PlainAction } from '@/core/state';
+import { Storage } from '@/core/storage';
 
 import * as types from '../actionTypes';
 import type { Id } from '../types';

@@ -1,17 +1,16 @@
-import { actions as core } from '@/app/core';
-import { APP_RATING_DELAY } from '@/app/constants';
-import { getRequestId, removeError, validateError } from '@/app/requests';
-import type { AppThunk, PlainAction } from '@/app/state';
+import { actions as core } from '@/core';
+import { APP_RATING_DELAY } from '@/core/constants';
+import { getRequestId, removeError, validateError } from '@/core/requests';
+import type { AppThunk, PlainAction } from '@/core/state';
 import { t } from '@/i18n';
+import { dispatchLater } from '@/core/later';
 
 import * as types from '../actionTypes';
-import { neighbours } from '../neighbours';
 import { getChallengeToastData } from '../rules';
 import * as service from '../service';
 import type { Id } from '../types';
 
 import { getChallenge, getChallengeMembers, refreshRecord } from './details';
-import { dispatchLater } from './later';
 import { getFeaturedChallenges, getInvitations } from './lists';
 
 /** The platform needs a moment before its list of invitations is up to date. */
@@ -34,7 +33,7 @@ export function joinChallenge(
   const toast = getChallengeToastData(isTeam, isTeam ? teamToastTitle : challengeToastTitle);
   const errorToast = joinErrorToast(isTeam);
 
-  return async (dispatch) => {
+  return async (dispatch, _getState, { feed }) => {
     dispatch({ type: types.JOIN_CHALLENGE.REQUEST, payload: { requestId } });
     try {
       await service.joinChallenge(challengeId, representedEntityId);
@@ -50,7 +49,7 @@ export function joinChallenge(
     await dispatch(getChallenge(challengeId));
     const payload = { toast, requestId, challengeId, isTeam };
     dispatch({ type: types.JOIN_CHALLENGE.SUCCESS, payload });
-    dispatch(neighbours().setStreamViewerMember(challengeId));
+    dispatch(feed.actions.setStreamViewerMember(challengeId));
     void dispatch(getFeaturedChallenges());
     dispatch(dispatchLater(APP_RATING_DELAY, core.askUserForAppStoreReviewIfPossible));
     dispatch(dispatchLater(INVITATIONS_DELAY, getInvitations));
@@ -78,7 +77,7 @@ export const joinChallengeByTeamId =
 
 export const leaveChallenge =
   (challengeId: Id): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, _getState, { feed }) => {
     const requestId = getRequestId(types.LEAVE_CHALLENGE.NAME, challengeId);
     dispatch({ type: types.LEAVE_CHALLENGE.REQUEST, payload: { requestId } });
     try {
@@ -91,7 +90,7 @@ export const leaveChallenge =
     }
     await dispatch(refreshRecord(challengeId));
     dispatch({ type: types.LEAVE_CHALLENGE.SUCCESS, payload: { requestId, challengeId } });
-    dispatch(neighbours().removeStreamViewerMember(challengeId));
+    dispatch(feed.actions.removeStreamViewerMember(challengeId));
     void dispatch(getFeaturedChallenges());
   };
 

@@ -1,15 +1,14 @@
-import { CHALLENGE_REFRESH_DELAY_FAST, CHALLENGE_REFRESH_DELAY_SLOW } from '@/app/constants';
-import { validateError } from '@/app/requests';
-import type { AppThunk } from '@/app/state';
+import { CHALLENGE_REFRESH_DELAY_FAST, CHALLENGE_REFRESH_DELAY_SLOW } from '@/core/constants';
+import { validateError } from '@/core/requests';
+import type { AppThunk } from '@/core/state';
+import { dispatchLater } from '@/core/later';
 
 import * as types from '../actionTypes';
-import { neighbours } from '../neighbours';
 import { isChallengeUpdating, isDeletionUpdating } from '../rules';
 import { getActiveChallengesForDate } from '../selectors';
 import type { Challenge, DateText, Id } from '../types';
 
 import { getChallenge } from './details';
-import { dispatchLater } from './later';
 import { getActivityLogs } from './logs';
 
 /** What was tracked or deleted, as far as it decides which challenges count it. */
@@ -22,8 +21,10 @@ export interface CountedEntry {
 const LAST_CHECK = 5;
 
 /** Points come and go with what is tracked and deleted, and levels with them. */
-export const reloadLevels = (): AppThunk => (dispatch) =>
-  void dispatch(neighbours().getUserLevels('week'));
+export const reloadLevels =
+  (): AppThunk =>
+  (dispatch, _getState, { rewards }) =>
+    void dispatch(rewards.actions.getUserLevels('week'));
 
 /** Reloads the logs and every challenge that the entries count for. */
 export const getChallengesAfterTracking =

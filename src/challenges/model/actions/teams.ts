@@ -1,8 +1,7 @@
-import { getRequestId, removeError, validateError, type RequestTypes } from '@/app/requests';
-import type { AppThunk } from '@/app/state';
+import { getRequestId, removeError, validateError, type RequestTypes } from '@/core/requests';
+import type { AppThunk } from '@/core/state';
 
 import * as types from '../actionTypes';
-import { neighbours } from '../neighbours';
 import * as service from '../service';
 import type { Id } from '../types';
 
@@ -18,7 +17,7 @@ const saveTeam =
     call: () => Promise<unknown>,
     reload: AppThunk<Promise<void>>,
   ): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, _getState, { feed }) => {
     dispatch({ type: REQUEST });
     try {
       await call();
@@ -29,7 +28,7 @@ const saveTeam =
       });
       return;
     }
-    dispatch(neighbours().setStreamViewerMember(challengeId));
+    dispatch(feed.actions.setStreamViewerMember(challengeId));
     await dispatch(reload);
     dispatch({ type: SUCCESS, payload: { toast: { actionType, ...texts } } });
   };

@@ -5,22 +5,21 @@ import {
   CHALLENGE_REFRESH_DELAY_FAST,
   CHALLENGE_REFRESH_DELAY_SLOW,
   DATE_FORMATS,
-} from '@/app/constants';
-import { actions as core, selectors as coreSelectors } from '@/app/core';
-import { getRequestId, removeError, validateError, type RequestError } from '@/app/requests';
-import type { AppState, AppThunk } from '@/app/state';
-import { getInapropriateErrors } from '@/app/utils/inappropriateContent';
+} from '@/core/constants';
+import { actions as core, selectors as coreSelectors } from '@/core';
+import { getRequestId, removeError, validateError, type RequestError } from '@/core/requests';
+import type { AppState, AppThunk } from '@/core/state';
+import { getInapropriateErrors } from '@/core/utils/inappropriateContent';
 import { t } from '@/i18n';
+import { dispatchLater } from '@/core/later';
 
 import * as types from '../actionTypes';
-import { neighbours } from '../neighbours';
 import { getTotalActivityNames, getTotalPointsEarned } from '../rules';
 import { getChallengeStartDate } from '../selectors';
 import * as service from '../service';
 import type { ActivityToTrack, DateText, Id } from '../types';
 
 import { keepAttempts, takeAttempts } from './attempts';
-import { dispatchLater } from './later';
 import { getActivityLogsExtended } from './logs';
 import { checkChallengesUpdateStatus, getChallengesAfterTracking, reloadLevels } from './refresh';
 
@@ -77,7 +76,7 @@ export const trackActivity =
     light = false,
     showFeedPost = true,
   ): AppThunk<Promise<boolean | undefined>> =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, { feed }) => {
     const requestId = getRequestId(types.TRACK_ACTIVITY.NAME, trackKey);
     dispatch({ type: types.TRACK_ACTIVITY.REQUEST, payload: { requestId } });
     const userId = coreSelectors.getCurrentUserId(getState());
@@ -98,7 +97,7 @@ export const trackActivity =
     dispatch({ type: types.TRACK_ACTIVITY.SUCCESS, payload: { requestId, toast } });
     dispatch(reloadLevels());
     if (streamItemId && showFeedPost) {
-      void dispatch(neighbours().getStreamItem(streamItemId, ...HOME_FEED, true));
+      void dispatch(feed.actions.getStreamItem(streamItemId, ...HOME_FEED, true));
     }
     const start = refreshStart(getState(), trackKey, activities, fromChallengeStart);
     // The platform counts in its own time, so everything comes up to date in stages.

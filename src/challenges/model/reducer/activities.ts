@@ -1,4 +1,5 @@
-import { keepEqual, mergeRecords } from '@/app/keepEqual';
+import { keepEqual, mergeRecords } from '@/core/keepEqual';
+import { change, type Handler } from '@/core/reducerTable';
 
 import * as types from '../actionTypes';
 import type {
@@ -10,8 +11,6 @@ import type {
   CatalogueActivity,
   Id,
 } from '../types';
-
-import { change, type Handler } from './handler';
 
 type Logs = ActivityLogsState;
 

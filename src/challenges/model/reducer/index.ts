@@ -1,7 +1,8 @@
-import { keepEqual } from '@/app/keepEqual';
-import { persisted } from '@/app/persistence';
-import { RESET } from '@/app/requests';
-import type { PlainAction } from '@/app/state';
+import { keepEqual } from '@/core/keepEqual';
+import { persisted } from '@/core/persistence';
+import { RESET } from '@/core/requests';
+import type { PlainAction } from '@/core/state';
+import { change, handle, type Handler } from '@/core/reducerTable';
 
 import * as types from '../actionTypes';
 import { NAME } from '../constants';
@@ -16,7 +17,6 @@ import type {
 } from '../types';
 
 import { activityHandlers } from './activities';
-import { change, handle, type Handler } from './handler';
 import { initialState } from './initialState';
 import { peopleHandlers } from './people';
 import { recordHandlers } from './records';

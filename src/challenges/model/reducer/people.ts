@@ -1,9 +1,8 @@
-import { keepEqual, mergeRecords } from '@/app/keepEqual';
+import { keepEqual, mergeRecords } from '@/core/keepEqual';
+import { change, type Handler } from '@/core/reducerTable';
 
 import * as types from '../actionTypes';
 import type { ChallengesState, ChallengeTeam, Id, LeaderboardRecord, TeamEntry } from '../types';
-
-import { change, type Handler } from './handler';
 
 type State = ChallengesState;
 

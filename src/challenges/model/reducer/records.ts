@@ -1,4 +1,5 @@
-import { keepEqual, mergeRecords } from '@/app/keepEqual';
+import { keepEqual, mergeRecords } from '@/core/keepEqual';
+import { change, type Handler } from '@/core/reducerTable';
 
 import * as types from '../actionTypes';
 import { CHALLENGE_ENTITY_TYPES, DISPLAY_TYPES } from '../constants';
@@ -13,7 +14,6 @@ import type {
   NumberOrText,
 } from '../types';
 
-import { change, type Handler } from './handler';
 import { EMPTY_LIST } from './initialState';
 
 type State = ChallengesState;

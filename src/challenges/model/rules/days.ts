@@ -1,6 +1,8 @@
 import dayjs, { type ConfigType, type QUnitType } from 'dayjs';
 
-import type { DateText } from '../types';
+import { today, type DateText } from '@/core/utils/days';
+
+export { dayOf, today } from '@/core/utils/days';
 
 /**
  * Days are counted as whole numbers, which know no hours: a clock change or a midnight that a time
@@ -9,14 +11,6 @@ import type { DateText } from '../types';
 const LENGTH = 24 * 60 * 60 * 1000;
 const toNumber = (day?: DateText | null): number => Date.parse(String(day).slice(0, 10)) / LENGTH;
 const toText = (number: number): DateText => new Date(number * LENGTH).toISOString().slice(0, 10);
-
-const twoDigits = (value: number): string => String(value).padStart(2, '0');
-
-/** The day that the phone shows at a time. */
-export const dayOf = (time: Date): DateText =>
-  `${time.getFullYear()}-${twoDigits(time.getMonth() + 1)}-${twoDigits(time.getDate())}`;
-
-export const today = (): DateText => dayOf(new Date());
 
 /** The day some days later, or earlier; without a day there is none. */
 export function addDays(day: DateText | undefined, count: number): DateText {

@@ -1,5 +1,5 @@
-import { DEFAULT_ICON_CATEGORY, ICON_CATEGORIES } from '@/app/constants';
-import { getImageProp } from '@/app/utils/images';
+import { DEFAULT_ICON_CATEGORY, ICON_CATEGORIES } from '@/core/constants';
+import { getImageProp } from '@/core/utils/images';
 
 import { CREDITS, POINTS, UNIT_POINTS } from '../constants';
 import type { Challenge, RecommendedGoal } from '../types';

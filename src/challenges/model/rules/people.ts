@@ -1,4 +1,4 @@
-import type { CurrentUser } from '@/app/core/types';
+import type { CurrentUser } from '@/core/types';
 import { inSentence, t } from '@/i18n';
 
 import { SCORE_DISPLAY_TYPES } from '../constants';

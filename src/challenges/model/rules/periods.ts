@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
-import { DATE_FORMATS } from '@/app/constants';
+import { DATE_FORMATS } from '@/core/constants';
 
 import { FREQUENCY, UNIT_TYPES } from '../constants';
 import { getLogsOfCategory, getLogsOfUnit } from '../logIndex';

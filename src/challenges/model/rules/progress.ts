@@ -1,4 +1,4 @@
-import { numberWithCommas } from '@/app/utils/numbers';
+import { numberWithCommas } from '@/core/utils/numbers';
 import { t } from '@/i18n';
 
 import { CHALLENGE_ENTITY_TYPES, FREQUENCY, UNIT_POINTS, UNIT_TYPES } from '../constants';

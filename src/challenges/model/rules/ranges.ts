@@ -1,4 +1,4 @@
-import { DATE_FORMATS } from '@/app/constants';
+import { DATE_FORMATS } from '@/core/constants';
 
 import type { DateText } from '../types';
 

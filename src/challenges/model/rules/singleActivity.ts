@@ -1,4 +1,4 @@
-import { numberWithCommas } from '@/app/utils/numbers';
+import { numberWithCommas } from '@/core/utils/numbers';
 
 import { ELIGABLE_ACTIVITY_TYPES } from '../constants';
 import { toNumber } from '../numbers';

@@ -1,6 +1,6 @@
 import dayjs, { type ConfigType } from 'dayjs';
 
-import { ENTITIES } from '@/app/constants';
+import { ENTITIES } from '@/core/constants';
 import { i18n, inSentence, t } from '@/i18n';
 
 import {

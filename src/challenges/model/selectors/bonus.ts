@@ -1,5 +1,5 @@
-import { selectors as core } from '@/app/core';
-import type { AppState } from '@/app/state';
+import { selectors as core } from '@/core';
+import type { AppState } from '@/core/state';
 
 import * as rules from '../rules';
 

@@ -1,4 +1,4 @@
-import type { AppState } from '@/app/state';
+import type { AppState } from '@/core/state';
 import { i18n } from '@/i18n';
 
 import { UNIT_TYPES } from '../constants';

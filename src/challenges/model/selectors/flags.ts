@@ -1,6 +1,6 @@
-import { selectors as core } from '@/app/core';
-import { getRequestId, type RequestTypes } from '@/app/requests';
-import type { AppState } from '@/app/state';
+import { selectors as core } from '@/core';
+import { getRequestId, type RequestTypes } from '@/core/requests';
+import type { AppState } from '@/core/state';
 
 import * as types from '../actionTypes';
 import type { Id } from '../types';

@@ -1,6 +1,6 @@
-import { ICON_CATEGORIES } from '@/app/constants';
-import { selectors as core } from '@/app/core';
-import type { AppState } from '@/app/state';
+import { ICON_CATEGORIES } from '@/core/constants';
+import { selectors as core } from '@/core';
+import type { AppState } from '@/core/state';
 
 import { MAX_PERSONAL_GOALS } from '../constants';
 import { toNumber } from '../numbers';

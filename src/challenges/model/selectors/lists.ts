@@ -1,5 +1,5 @@
-import { MAX_SLIDES_COUNT } from '@/app/constants';
-import type { AppState } from '@/app/state';
+import { MAX_SLIDES_COUNT } from '@/core/constants';
+import type { AppState } from '@/core/state';
 
 import { CHALLENGES_CAROUSEL_TYPES, ITEMS_PER_SLIDE } from '../constants';
 import * as rules from '../rules';

@@ -1,5 +1,5 @@
-import { PLATFORMS } from '@/app/constants';
-import type { AppState } from '@/app/state';
+import { PLATFORMS } from '@/core/constants';
+import type { AppState } from '@/core/state';
 
 import { AUTOMATICALLY_TRACKED_ACTIVITY_INPUT_DEVICE } from '../constants';
 import { getLogsOfDay } from '../logIndex';

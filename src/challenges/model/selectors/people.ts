@@ -1,9 +1,9 @@
-import { PARTICIPANTS_NUMBER_AVATARS } from '@/app/constants';
-import { selectors as core } from '@/app/core';
-import type { AppState } from '@/app/state';
-import { getPrivateSummary } from '@/app/utils/entitiesHelper';
-import { intOrZero } from '@/app/utils/numbers';
-import { formatPoints, formatPointsValue } from '@/app/utils/pointsHelper';
+import { PARTICIPANTS_NUMBER_AVATARS } from '@/core/constants';
+import { selectors as core } from '@/core';
+import type { AppState } from '@/core/state';
+import { getPrivateSummary } from '@/core/utils/entitiesHelper';
+import { intOrZero } from '@/core/utils/numbers';
+import { formatPoints, formatPointsValue } from '@/core/utils/pointsHelper';
 import { i18n, t } from '@/i18n';
 
 import * as rules from '../rules';

@@ -1,8 +1,8 @@
 import type { Dayjs } from 'dayjs';
 
-import { selectors as core } from '@/app/core';
-import type { AppState } from '@/app/state';
-import { formatPoints } from '@/app/utils/pointsHelper';
+import { selectors as core } from '@/core';
+import type { AppState } from '@/core/state';
+import { formatPoints } from '@/core/utils/pointsHelper';
 
 import * as rules from '../rules';
 import { groupActivityLogsByDay, type ActivityLogDayGroup } from '../rules/activities';

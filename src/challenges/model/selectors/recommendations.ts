@@ -1,6 +1,6 @@
-import { MAX_SLIDES_COUNT } from '@/app/constants';
-import { selectors as core } from '@/app/core';
-import type { AppState } from '@/app/state';
+import { MAX_SLIDES_COUNT } from '@/core/constants';
+import { selectors as core } from '@/core';
+import type { AppState } from '@/core/state';
 
 import { ONBOARDING_GOALS } from '../constants';
 import type { Id, RecommendedGoal } from '../types';

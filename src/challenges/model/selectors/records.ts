@@ -1,5 +1,5 @@
-import { ENTITIES } from '@/app/constants';
-import type { AppState } from '@/app/state';
+import { ENTITIES } from '@/core/constants';
+import type { AppState } from '@/core/state';
 import { i18n } from '@/i18n';
 
 import * as rules from '../rules';

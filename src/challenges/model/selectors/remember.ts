@@ -1,4 +1,4 @@
-import type { AppState } from '@/app/state';
+import type { AppState } from '@/core/state';
 
 /** The answers that a selector keeps before it lets go of those that nobody asked for lately. */
 const MOST_ANSWERS = 1000;

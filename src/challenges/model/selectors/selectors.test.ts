@@ -1,6 +1,6 @@
 import { createStore } from '@/app/store';
-import type { CurrentUser } from '@/app/core/types';
-import type { AppState } from '@/app/state';
+import type { CurrentUser } from '@/core/types';
+import type { AppState } from '@/core/state';
 import { i18n } from '@/i18n';
 
 import { initialState } from '../reducer';

@@ -1,7 +1,7 @@
-import { CHALLENGE_DURATION_REFERENCE } from '@/app/constants';
-import { selectors as core } from '@/app/core';
-import type { Filter } from '@/app/core/types';
-import type { AppState } from '@/app/state';
+import { CHALLENGE_DURATION_REFERENCE } from '@/core/constants';
+import { selectors as core } from '@/core';
+import type { Filter } from '@/core/types';
+import type { AppState } from '@/core/state';
 
 import { DEFAULT_TIME_ID, TIME_FILTER_4_MONTHS } from '../constants';
 import type { Id } from '../types';

@@ -1,7 +1,7 @@
 import { useCallback, useRef } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/app/logic';
+import { withLogic } from '@/core/logic';
 import type { ActivityUnit } from '@/challenges/model';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import { SearchBar, Text, type SearchBarHandle } from '@/ui';

@@ -1,7 +1,7 @@
 import { useMemo, useState, type ReactNode } from 'react';
 
-import { useAppSelector } from '@/app/state';
-import { useTranslator } from '@/app/useTranslator';
+import { useAppSelector } from '@/core/state';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { selectors, services, type ActivityCategory, type ActivityUnit } from '@/challenges/model';
 import { searchAndHighlightEntities } from '@/ui';
 

@@ -1,6 +1,6 @@
-import { withLogic } from '@/app/logic';
-import type { ScreenProps } from '@/app/navigationRef';
-import { useTranslator } from '@/app/useTranslator';
+import { withLogic } from '@/core/logic';
+import type { ScreenProps } from '@/core/navigationRef';
+import { useTranslator } from '@/core/hooks/useTranslator';
 
 import { ActivityLogList } from '../ActivityLogList';
 

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 
-import { selectors as core } from '@/app/core';
-import { navigateFrom, type AppNavigation } from '@/app/navigationRef';
-import { ROUTES } from '@/app/routes';
-import { useAppDispatch, useAppSelector } from '@/app/state';
-import { getTimeString, pointsHelper } from '@/app/utils';
-import { useTranslator } from '@/app/useTranslator';
+import { selectors as core } from '@/core';
+import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { getTimeString, pointsHelper } from '@/core/utils';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { actions, selectors, type ActivityLogEntry } from '@/challenges/model';
 import { selectors as devices } from '@/devices';
 import type { InfoModalParams } from '@/ui';

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { BackHandler, SectionList, StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/app/logic';
+import { withLogic } from '@/core/logic';
 import type { ActivityLogEntry } from '@/challenges/model';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import { FixedHeader, ListLoading, LoadingFailed, type FixedHeaderHandle } from '@/ui';

@@ -3,9 +3,9 @@ import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { PanGestureHandler, State } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { ScreenProps } from '@/app/navigationRef';
-import { accessibilityHelper } from '@/app/utils';
-import { useTranslator } from '@/app/useTranslator';
+import type { ScreenProps } from '@/core/navigationRef';
+import { accessibilityHelper } from '@/core/utils';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
 import { EmptyListSimple, FixedHeader } from '@/ui';
 

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/app/logic';
+import { withLogic } from '@/core/logic';
 import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
 import { Icon, ListItem, Swipeout } from '@/ui';
 

@@ -1,8 +1,8 @@
-import { DATE_FORMATS, PLATFORMS } from '@/app/constants';
-import { selectors as core } from '@/app/core';
-import { useAppSelector } from '@/app/state';
-import { useTranslator } from '@/app/useTranslator';
-import { formatPoints, formatPointsByName, roundedPoints } from '@/app/utils/pointsHelper';
+import { DATE_FORMATS, PLATFORMS } from '@/core/constants';
+import { selectors as core } from '@/core';
+import { useAppSelector } from '@/core/state';
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { formatPoints, formatPointsByName, roundedPoints } from '@/core/utils/pointsHelper';
 import { selectors, services } from '@/challenges/model';
 import { baseColors } from '@/theme';
 

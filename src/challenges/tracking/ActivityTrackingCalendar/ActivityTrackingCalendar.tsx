@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/app/logic';
-import type { ScreenProps } from '@/app/navigationRef';
-import { useTranslator } from '@/app/useTranslator';
+import { withLogic } from '@/core/logic';
+import type { ScreenProps } from '@/core/navigationRef';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import { BlockingLoading, ClosableInfoSection, Text } from '@/ui';
 

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { useTranslator } from '@/app/useTranslator';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { services, type DateText } from '@/challenges/model';
 import { baseColors, spacing } from '@/theme';
 import { Text } from '@/ui';

@@ -3,9 +3,9 @@ import { useCallback, useEffect, useMemo, useRef } from 'react';
 import type { ActivityToTrack, DateText, PreparedActivityLog } from '@/challenges/model';
 import { windowSize } from '@/theme';
 import { Carousel } from '@/ui';
+import { useToday } from '@/core/hooks/useToday';
 
 import { INITIAL_MONTH_INDEX, MonthCalendar, type MonthPage } from '../MonthCalendar';
-import { useToday } from '../useToday';
 
 import { CalendarDay, DOT_TYPES, type DotType } from './CalendarDay';
 

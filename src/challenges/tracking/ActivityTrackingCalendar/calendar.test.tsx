@@ -3,8 +3,8 @@ import { calls, control } from '@test/platform';
 import { signInMember } from '@test/member';
 import { renderScreen } from '@test/render';
 
-import { navigateFrom, type ScreenProps } from '@/app/navigationRef';
-import { ROUTES } from '@/app/routes';
+import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
 import { actions, constants, selectors, services, type ActivityLogEntry } from '@/challenges/model';
 import { Button } from '@/ui';
 

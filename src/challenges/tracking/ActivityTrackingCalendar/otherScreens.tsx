@@ -1,6 +1,6 @@
-import { DATE_FORMATS } from '@/app/constants';
-import { navigateFrom, type AppNavigation } from '@/app/navigationRef';
-import { ROUTES } from '@/app/routes';
+import { DATE_FORMATS } from '@/core/constants';
+import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
 import {
   constants,
   services,

@@ -1,11 +1,11 @@
 import { useMemo, useState } from 'react';
 
-import { navigateFrom, type ScreenProps } from '@/app/navigationRef';
-import { ROUTES } from '@/app/routes';
-import { useAppDispatch, useAppSelector } from '@/app/state';
-import { dismissAllModals } from '@/app/utils/modals';
-import { useTimers } from '@/app/utils/timers';
-import { useTranslator } from '@/app/useTranslator';
+import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { dismissAllModals } from '@/core/utils/modals';
+import { useTimers } from '@/core/utils/timers';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import {
   actions,
   selectors,

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { navigateFrom, type AppNavigation } from '@/app/navigationRef';
-import { ROUTES } from '@/app/routes';
-import { useAppDispatch, useAppSelector, type AppThunk } from '@/app/state';
-import { tracker } from '@/app/tracker';
+import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
+import { tracker } from '@/core/tracker';
 import {
   actions,
   selectors,
@@ -12,7 +12,7 @@ import {
   type ActivityUnit,
 } from '@/challenges/model';
 
-import { MINIMUM_QUANTITY_VALUE, readQuantity, withPoint } from '../quantity';
+import { MINIMUM_QUANTITY_VALUE, readQuantity, withPoint } from '@/core/utils/quantity';
 import { isOverTracked } from '../warning';
 
 const { addDays, today } = services.helper;

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 
-import { DATE_FORMATS } from '@/app/constants';
-import { useAppDispatch } from '@/app/state';
+import { DATE_FORMATS } from '@/core/constants';
+import { useAppDispatch } from '@/core/state';
 import { actions, services } from '@/challenges/model';
 
-import { capitalized } from '../capitalized';
+import { capitalized } from '@/core/utils/capitalized';
 import { getMonthPages, INITIAL_MONTH_INDEX } from '../MonthCalendar';
 import { useLogsOfDays } from '../useLogsOfDays';
 

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/app/logic';
-import type { ScreenProps } from '@/app/navigationRef';
+import { withLogic } from '@/core/logic';
+import type { ScreenProps } from '@/core/navigationRef';
 import { inSentence } from '@/i18n';
-import { useTranslator } from '@/app/useTranslator';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import { BlockingLoading, Button, Text } from '@/ui';
 

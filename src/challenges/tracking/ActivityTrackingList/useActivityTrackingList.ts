@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { DATE_FORMATS } from '@/app/constants';
-import { navigate, navigateFrom, type ScreenProps } from '@/app/navigationRef';
-import { ROUTES } from '@/app/routes';
-import { useAppSelector } from '@/app/state';
-import { useTranslator } from '@/app/useTranslator';
+import { DATE_FORMATS } from '@/core/constants';
+import { navigate, navigateFrom, type ScreenProps } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
+import { useAppSelector } from '@/core/state';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import {
   selectors,
   services,

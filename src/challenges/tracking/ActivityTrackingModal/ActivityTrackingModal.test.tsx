@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import type { RouteParams, ScreenProps } from '@/app/navigationRef';
-import { ROUTES } from '@/app/routes';
+import type { RouteParams, ScreenProps } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
 import { actions, services } from '@/challenges/model';
 import { control } from '@test/platform';
 import { signInMember } from '@test/member';

@@ -2,15 +2,13 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { withLogic } from '@/app/logic';
-import type { ScreenProps } from '@/app/navigationRef';
-import { useTranslator } from '@/app/useTranslator';
+import { withLogic } from '@/core/logic';
+import type { ScreenProps } from '@/core/navigationRef';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { Button, CloseButton, Text, UnitField } from '@/ui';
+import { Button, CloseButton, KeyboardSpacer, Sheet, Text, UnitField } from '@/ui';
 
-import { KeyboardSpacer } from '../KeyboardSpacer';
-import { UNIT_FIELD_LENGTH } from '../quantity';
-import { Sheet } from '../Sheet';
+import { UNIT_FIELD_LENGTH } from '@/core/utils/quantity';
 import { WarningHint } from '../WarningHint';
 
 import type { ActivityTrackingModalProps } from './types';

@@ -1,21 +1,21 @@
 import { useRef, useState } from 'react';
 
-import { TOAST_TYPES } from '@/app/constants';
-import { selectors as core } from '@/app/core';
-import { navigateFrom, type ScreenProps } from '@/app/navigationRef';
-import { addToast } from '@/app/requests';
-import { ROUTES } from '@/app/routes';
-import { useAppDispatch, useAppSelector } from '@/app/state';
-import { tracker } from '@/app/tracker';
-import { isOnlyIntegerOrFloatNumbers } from '@/app/utils/validation';
-import { useTranslator } from '@/app/useTranslator';
+import { TOAST_TYPES } from '@/core/constants';
+import { selectors as core } from '@/core';
+import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
+import { addToast } from '@/core/requests';
+import { ROUTES } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { tracker } from '@/core/tracker';
+import { isOnlyIntegerOrFloatNumbers } from '@/core/utils/validation';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { actions, selectors, services, type ActivityToTrack } from '@/challenges/model';
 import { actions as feed } from '@/feed';
+import { capitalized } from '@/core/utils/capitalized';
+import { closeScreen } from '@/core/closeScreen';
+import { MINIMUM_QUANTITY_VALUE, readQuantity, withPoint } from '@/core/utils/quantity';
 
 import { canTryAgain } from '../canTryAgain';
-import { capitalized } from '../capitalized';
-import { closeScreen } from '../closeScreen';
-import { MINIMUM_QUANTITY_VALUE, readQuantity, withPoint } from '../quantity';
 import { isOverTracked } from '../warning';
 
 import { initActivityValue, isDailyGoalWithPoints } from './initialQuantity';

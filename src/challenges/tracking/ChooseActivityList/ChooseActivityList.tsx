@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/app/logic';
-import { navigateFrom, type ScreenProps } from '@/app/navigationRef';
-import { ROUTES } from '@/app/routes';
-import { useTranslator } from '@/app/useTranslator';
+import { withLogic } from '@/core/logic';
+import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import {
   Button,

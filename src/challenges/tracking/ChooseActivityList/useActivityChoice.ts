@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
 
-import { selectors as core } from '@/app/core';
-import { useAppSelector } from '@/app/state';
-import { useTranslator } from '@/app/useTranslator';
+import { selectors as core } from '@/core';
+import { useAppSelector } from '@/core/state';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { actionTypes, constants, selectors, type ActivityUnit } from '@/challenges/model';
 import { searchAndHighlightEntities, type Tab } from '@/ui';
 

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-import type { ScreenProps } from '@/app/navigationRef';
-import { useAppDispatch } from '@/app/state';
-import { useTranslator } from '@/app/useTranslator';
-import { tracker } from '@/app/tracker';
+import type { ScreenProps } from '@/core/navigationRef';
+import { useAppDispatch } from '@/core/state';
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { tracker } from '@/core/tracker';
 import { actions, type ActivityUnit, type PreparedActivityLog } from '@/challenges/model';
 import type { Tab } from '@/ui';
 

@@ -1,8 +1,8 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DATE_FORMATS } from '@/app/constants';
-import { useTranslator } from '@/app/useTranslator';
+import { DATE_FORMATS } from '@/core/constants';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { services, type DateText } from '@/challenges/model';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import { Text } from '@/ui';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { DATE_FORMATS } from '@/app/constants';
+import { DATE_FORMATS } from '@/core/constants';
 import type { DateText } from '@/challenges/model';
 
 export interface MonthPage {

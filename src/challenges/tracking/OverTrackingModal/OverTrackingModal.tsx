@@ -1,14 +1,14 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/app/logic';
-import { navigateFrom, type ScreenProps } from '@/app/navigationRef';
-import { ROUTES } from '@/app/routes';
-import { tracker } from '@/app/tracker';
+import { withLogic } from '@/core/logic';
+import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
+import { tracker } from '@/core/tracker';
 import { commonPadding, spacing } from '@/theme';
 import { Button } from '@/ui';
 
-import { closeScreen } from '../closeScreen';
+import { closeScreen } from '@/core/closeScreen';
 
 import { useOverTrackingModal, type OverTrackingModalParams } from './useOverTrackingModal';
 import { Warning } from './Warning';

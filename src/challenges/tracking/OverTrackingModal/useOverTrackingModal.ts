@@ -1,11 +1,11 @@
-import type { ScreenProps } from '@/app/navigationRef';
-import { useTranslator } from '@/app/useTranslator';
-import { formatPointsValue } from '@/app/utils/pointsHelper';
+import type { ScreenProps } from '@/core/navigationRef';
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { formatPointsValue } from '@/core/utils/pointsHelper';
 import { services, type ActivityToTrack } from '@/challenges/model';
 import { baseColors } from '@/theme';
 
-import { capitalized } from '../capitalized';
-import { readQuantity } from '../quantity';
+import { capitalized } from '@/core/utils/capitalized';
+import { readQuantity } from '@/core/utils/quantity';
 import type { CheckboxInfo } from '../TrackActivityForm';
 import { shouldShowWarning } from '../warning';
 

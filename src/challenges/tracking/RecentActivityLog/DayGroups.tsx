@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import type { AppNavigation } from '@/app/navigationRef';
+import type { AppNavigation } from '@/core/navigationRef';
 import type { ActivityLogDayGroup, ActivityLogEntry } from '@/challenges/model';
 
 import { ActivityLogItem } from '../ActivityLogItem';

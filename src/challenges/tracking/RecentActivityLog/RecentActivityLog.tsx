@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/app/logic';
-import { useTranslator } from '@/app/useTranslator';
+import { withLogic } from '@/core/logic';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
 import {
   CalculatingCircles,

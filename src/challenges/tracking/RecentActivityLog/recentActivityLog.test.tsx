@@ -1,7 +1,7 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 
-import type { ScreenProps } from '@/app/navigationRef';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import type { ScreenProps } from '@/core/navigationRef';
 import { actions, selectors, type ActivityLogEntry } from '@/challenges/model';
 import { signInMember } from '@test/member';
 import { control } from '@test/platform';

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 
 import type { ActivityLogEntry } from '@/challenges/model';
-import { useRequestEnd } from '@/app/useRequestEnd';
+import { useRequestEnd } from '@/core/hooks/useRequestEnd';
 
 const FADE = 1000;
 const REST = 3000;

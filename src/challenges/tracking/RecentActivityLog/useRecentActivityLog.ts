@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
 
-import { navigateFrom, type AppNavigation } from '@/app/navigationRef';
-import { ROUTES } from '@/app/routes';
-import { useAppDispatch, useAppSelector } from '@/app/state';
-import { tracker } from '@/app/tracker';
-import { useTranslator } from '@/app/useTranslator';
+import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { tracker } from '@/core/tracker';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { actions, selectors, services } from '@/challenges/model';
 import { selectors as devices } from '@/devices';
 import { selectors as session } from '@/session';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
-import { DATE_FORMATS } from '@/app/constants';
+import { DATE_FORMATS } from '@/core/constants';
 import { services, type DateText } from '@/challenges/model';
 import { baseColors, spacing } from '@/theme';
 import { Text } from '@/ui';

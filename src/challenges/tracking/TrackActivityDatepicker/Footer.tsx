@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { useTranslator } from '@/app/useTranslator';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { appFonts, baseColors, commonPadding, spacing } from '@/theme';
 import { Button, Text } from '@/ui';
 

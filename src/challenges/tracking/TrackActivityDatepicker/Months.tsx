@@ -1,7 +1,7 @@
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View, type Animated } from 'react-native';
 
-import { useTranslator } from '@/app/useTranslator';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import type { DateText } from '@/challenges/model';
 import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
 import { Carousel, Icon, type CarouselHandle } from '@/ui';

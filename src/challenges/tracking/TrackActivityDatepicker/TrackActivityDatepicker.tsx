@@ -1,14 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/app/logic';
-import type { ScreenProps } from '@/app/navigationRef';
-import { useTranslator } from '@/app/useTranslator';
+import { withLogic } from '@/core/logic';
+import type { ScreenProps } from '@/core/navigationRef';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { CloseButton, ListLoading, Text } from '@/ui';
+import { CloseButton, ListLoading, Sheet, Text } from '@/ui';
 
 import { sheetHeight } from '../screenSize';
-import { Sheet } from '../Sheet';
 
 import { FADED, TrackedDot } from './Day';
 import { Footer } from './Footer';

@@ -1,14 +1,14 @@
 import { useCallback, useMemo, useState } from 'react';
 
-import type { ScreenProps } from '@/app/navigationRef';
-import { useAppSelector } from '@/app/state';
-import { useTranslator } from '@/app/useTranslator';
+import type { ScreenProps } from '@/core/navigationRef';
+import { useAppSelector } from '@/core/state';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { selectors, type DateText } from '@/challenges/model';
 import { useCloseOnce } from '@/ui/useCloseOnce';
+import { useToday } from '@/core/hooks/useToday';
 
 import { getMonthPages, INITIAL_MONTH_INDEX } from '../MonthCalendar';
 import { useLogsOfDays } from '../useLogsOfDays';
-import { useToday } from '../useToday';
 
 export interface TrackActivityDatepickerParams {
   onDatepickerSubmit: (dates: DateText[]) => void;

@@ -1,10 +1,10 @@
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
-import { useTranslator } from '@/app/useTranslator';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, spacing } from '@/theme';
 import { Button, CheckboxWithInput, Text } from '@/ui';
 
-import { UNIT_FIELD_LENGTH } from '../quantity';
+import { UNIT_FIELD_LENGTH } from '@/core/utils/quantity';
 import { shouldShowWarning } from '../warning';
 import { WarningHint } from '../WarningHint';
 

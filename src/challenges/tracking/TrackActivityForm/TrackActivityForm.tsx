@@ -1,23 +1,23 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/app/logic';
-import { navigateFrom, type ScreenProps } from '@/app/navigationRef';
-import { ROUTES } from '@/app/routes';
-import { useTimers } from '@/app/utils/timers';
-import { useTranslator } from '@/app/useTranslator';
+import { withLogic } from '@/core/logic';
+import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
+import { useTimers } from '@/core/utils/timers';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import {
   BlockingLoading,
   Button,
   Icon,
+  KeyboardSpacer,
   Layout,
   removeLeftButton,
   renderBackModalButton,
   SelectField,
 } from '@/ui';
 
-import { KeyboardSpacer } from '../KeyboardSpacer';
 import { IS_SCREEN_SMALL } from '../screenSize';
 
 import { DayRows, type Field } from './DayRows';

@@ -1,9 +1,9 @@
-import { DATE_FORMATS, MULTIPLE_INPUT_ROWS } from '@/app/constants';
-import { getNumberOfLastDays } from '@/app/utils/days';
+import { DATE_FORMATS, MULTIPLE_INPUT_ROWS } from '@/core/constants';
+import { getNumberOfLastDays } from '@/core/utils/days';
 import { services, type DateText } from '@/challenges/model';
 import type { Translator } from '@/i18n';
 
-import { capitalized } from '../capitalized';
+import { capitalized } from '@/core/utils/capitalized';
 
 const { addDays, formatDay, today } = services.helper;
 

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { navigateFrom, type ScreenProps } from '@/app/navigationRef';
-import { ROUTES } from '@/app/routes';
-import { useTranslator } from '@/app/useTranslator';
+import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors } from '@/theme';
 
 import type { ChosenActivity } from '../ChooseActivityList';

@@ -1,20 +1,20 @@
 import { useMemo, useRef, useState } from 'react';
 
-import { ALERT_TIMEOUT, TOAST_TYPES } from '@/app/constants';
-import { selectors as core } from '@/app/core';
-import { navigateFrom, type ScreenProps } from '@/app/navigationRef';
-import { addToast } from '@/app/requests';
-import { ROUTES } from '@/app/routes';
-import { useAppDispatch, useAppSelector } from '@/app/state';
-import { tracker } from '@/app/tracker';
-import { useTranslator } from '@/app/useTranslator';
+import { ALERT_TIMEOUT, TOAST_TYPES } from '@/core/constants';
+import { selectors as core } from '@/core';
+import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
+import { addToast } from '@/core/requests';
+import { ROUTES } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { tracker } from '@/core/tracker';
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { actions, selectors, type ActivityToTrack, type DateText } from '@/challenges/model';
+import { closeScreen } from '@/core/closeScreen';
+import { MINIMUM_QUANTITY_VALUE, readQuantity, withPoint } from '@/core/utils/quantity';
+import { useToday } from '@/core/hooks/useToday';
 
 import type { ChosenActivity } from '../ChooseActivityList';
 import { canTryAgain } from '../canTryAgain';
-import { closeScreen } from '../closeScreen';
-import { MINIMUM_QUANTITY_VALUE, readQuantity, withPoint } from '../quantity';
-import { useToday } from '../useToday';
 import { shouldShowWarning } from '../warning';
 
 import { getCheckboxesInfo, getLastDays, pickDays, type DayEntry } from './checkboxes';

@@ -1,4 +1,4 @@
-import { ICON_CATEGORIES } from '@/app/constants';
+import { ICON_CATEGORIES } from '@/core/constants';
 
 import { getLogDays, getLogsOfDay, getTotalsOfDay } from '../../logIndex';
 import type { ActivityCategory, ActivityUnit, DateText } from '../../types';

@@ -1,0 +1,98 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { LIST_OPTION_TYPES } from '@/core/constants';
+import { withLogic } from '@/core/logic';
+import type { ScreenProps } from '@/core/navigationRef';
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { baseColors, commonPadding, spacing } from '@/theme';
+import {
+  BlockingLoading,
+  EmptyListSimple,
+  FixedHeader,
+  Icon,
+  ListOptionPopup,
+  Swipeout,
+  Text,
+  type FixedHeaderHandle,
+} from '@/ui';
+
+import { useLinkAccounts, type AccountRow } from './useLinkAccounts';
+
+const BUTTON_WIDTH = 100;
+
+function Row({ title, icon, isLinked, link, disconnect }: AccountRow) {
+  const i18n = useTranslator();
+  const button = {
+    component: (
+      <Text size="smMedium" color={baseColors.white} style={styles.buttonText}>
+        {i18n.t('button_disconnect')}
+      </Text>
+    ),
+    backgroundColor: baseColors.danger,
+    onPress: disconnect,
+  };
+  return (
+    <Swipeout
+      right={isLinked ? [button] : undefined}
+      buttonWidth={BUTTON_WIDTH}
+      backgroundColor={baseColors.white}
+      autoClose
+      disabled={!isLinked}
+    >
+      <ListOptionPopup
+        title={title}
+        leftIcon={<Icon {...icon} size={spacing.s5} />}
+        rightIcon={
+          <Icon
+            name={isLinked ? 'check' : 'plus'}
+            type="light"
+            size={spacing.s3}
+            color={baseColors.primary}
+          />
+        }
+        type={LIST_OPTION_TYPES.ACTION_BUTTON}
+        action={link}
+      />
+    </Swipeout>
+  );
+}
+
+function LinkAccountsView(props: ScreenProps & ReturnType<typeof useLinkAccounts>) {
+  const { navigation, title, rows, noEnabledServices, emptyMessage, isLoading } = props;
+  const header = useRef<FixedHeaderHandle | null>(null);
+  return (
+    <View style={styles.screen}>
+      <ScrollView
+        contentContainerStyle={styles.content}
+        scrollEventThrottle={16}
+        onScroll={(event) => header.current?.onScroll(event)}
+      >
+        <FixedHeader
+          title={title}
+          navigation={navigation}
+          style={styles.header}
+          onRef={(handle) => {
+            header.current = handle;
+          }}
+        />
+        {noEnabledServices && !isLoading && <EmptyListSimple message={emptyMessage} />}
+        {rows.map((row) => (
+          <Row key={row.service} {...row} />
+        ))}
+      </ScrollView>
+      <BlockingLoading isLoading={isLoading} />
+    </View>
+  );
+}
+
+export const WithLinkAccountsBase = withLogic(useLinkAccounts);
+/** The outside accounts by which a member signs in: to link, and by a swipe to take away. */
+export const LinkAccounts = WithLinkAccountsBase(LinkAccountsView);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { flexGrow: 1, paddingBottom: spacing.s7 },
+  header: { paddingHorizontal: commonPadding },
+  buttonText: { textAlign: 'center' },
+});

@@ -1,0 +1,70 @@
+import { getCurrentUserId } from '@/core/selectors';
+import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { actions, constants, selectors } from '@/session';
+import { Alert, type InfoModalParams } from '@/ui';
+
+import { sso } from '../../services/sso';
+import { SOCIAL_SERVICES, type SocialService } from '../../services/useSocialSignIn';
+
+const { EXTERNAL_SERVICES, EXTERNAL_SERVICES_NO_MODAL, SSO_CONTEXT } = constants;
+
+/** The ways to link an account; one that is linked already says so. */
+export function useLinking(navigation: AppNavigation, linkedNames: string[]) {
+  const i18n = useTranslator();
+  const dispatch = useAppDispatch();
+  const partnerSSO = useAppSelector(selectors.getPartner).sso;
+  const modal = useAppSelector(selectors.getPartnerSsoLinkingModal);
+  const partnerId = useAppSelector(selectors.getPartnerId);
+  const userId = useAppSelector(getCurrentUserId);
+
+  const unlessLinked = (service: string, link: () => void) => {
+    if (linkedNames.includes(service)) Alert.alert?.('', i18n.t('auth.linkAccount.alreadyLinked'));
+    else link();
+  };
+
+  const linkPartner = (service: string) =>
+    unlessLinked(service, () => {
+      if (partnerSSO?.uri) sso.triggerSSO({ target: partnerSSO.uri }, SSO_CONTEXT.accountLink);
+      else Alert.alert?.('', i18n.t('core.featureNotEnabled'));
+    });
+
+  return {
+    linkSocial: (ssotype: SocialService) =>
+      unlessLinked(ssotype, () => {
+        void SOCIAL_SERVICES[ssotype].login(
+          ({ accessToken: token }) => void dispatch(actions.ssoLinkUser({ token, ssotype })),
+        );
+      }),
+
+    linkCorporate: () =>
+      unlessLinked(EXTERNAL_SERVICES.corporate, () => {
+        const data = { partner_id: partnerId, user_id: userId };
+        dispatch(actions.updateCorporateAccountLinkData(data, true));
+        navigateFrom(navigation, ROUTES.corporateAccountLink());
+      }),
+
+    /** Some partners first explain what is going to happen. */
+    linkService(service: string) {
+      if (!modal || !EXTERNAL_SERVICES_NO_MODAL.includes(service)) {
+        linkPartner(service);
+        return;
+      }
+      const language = i18n.acceptLanguage();
+      const params: InfoModalParams = {
+        iconName: 'user',
+        title: modal.title_string?.[language],
+        text: modal.first_string?.[language],
+        textSecondLine: modal.second_string?.[language],
+        isButtonVisible: false,
+        buttons: [
+          { text: i18n.t('got_it'), isBoldText: true, onPress: () => linkPartner(service) },
+          { text: i18n.t('button_cancel') },
+        ],
+      };
+      navigateFrom(navigation, ROUTES.infoModal(), { ...params });
+    },
+  };
+}

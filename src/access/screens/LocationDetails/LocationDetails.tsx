@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+
+import { withLogic } from '@/core/logic';
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { baseColors, spacing } from '@/theme';
+import { BlockingLoading, Button, SelectField, Text } from '@/ui';
+
+import type { Place } from './places';
+import { useLocationDetails, type LocationDetailsProps } from './useLocationDetails';
+
+type Options = React.ComponentProps<typeof SelectField>['options'];
+
+function LocationDetailsView({
+  navigation,
+  errors,
+  fields,
+  isEditable,
+  isLoading,
+  hasFailed,
+  retry,
+}: LocationDetailsProps & ReturnType<typeof useLocationDetails>) {
+  const i18n = useTranslator();
+  return (
+    <View>
+      {!isEditable && (
+        <Text size="smRegular" color={baseColors.grey40} style={styles.note}>
+          {i18n.t('HRIS.disclaimer')}
+        </Text>
+      )}
+      {fields.map(({ level, label, selected, options, ...field }) => (
+        <SelectField
+          key={level}
+          {...field}
+          navigation={navigation}
+          fieldName={label}
+          selected={(selected ?? null) as NonNullable<Options>[number] | null}
+          options={options as Options}
+          onChange={(place) => field.onChange(place as Place)}
+          error={errors?.[level]}
+          checkboxType="rounded"
+          backButtonVisible
+          closeModal
+          shouldShowMessage={false}
+        />
+      ))}
+      {hasFailed && (
+        <Button type="text" label={i18n.t('core.noConnection.button')} onPress={retry} />
+      )}
+      <BlockingLoading isLoading={isLoading} />
+    </View>
+  );
+}
+
+export const WithLocationDetailsBase = withLogic(useLocationDetails);
+/** Asks where a member works, from the country down to the department. It saves nothing itself. */
+export const LocationDetails = WithLocationDetailsBase(LocationDetailsView);
+
+const styles = StyleSheet.create({
+  note: { paddingTop: spacing.s2 },
+});

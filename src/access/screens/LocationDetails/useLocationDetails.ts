@@ -1,0 +1,177 @@
+import { useEffect, useState } from 'react';
+
+import { getCurrentUserCompanyId, isFernwise } from '@/core/selectors';
+import type { AppNavigation } from '@/core/navigationRef';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useRequestEnd } from '@/core/hooks/useRequestEnd';
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { actions, constants, selectors } from '@/session';
+
+import {
+  findPlaces,
+  LEVELS,
+  locationsOf,
+  type Level,
+  type LocationSelection,
+  type Place,
+  type Places,
+  type SavedLocation,
+} from './places';
+
+export interface LocationDetailsProps {
+  navigation: AppNavigation;
+  /** Gets the selection after every change, and once the saved location is there. */
+  changeLocationCallback: (selection: LocationSelection) => void;
+  /** Told before each change that the member makes. */
+  hasUnsavedChanges?: (hasChanges: boolean) => void;
+  /** The company is the one that the member registers with. */
+  isRegistration?: boolean;
+  /** `CORPORATE_LINK_CONTEXT` leaves aside where the member works now. */
+  context?: string;
+  /** Texts under the fields. */
+  errors?: Partial<Record<Level, string>>;
+}
+
+const { CORPORATE_LINK_CONTEXT, LOCATION_LABELS } = constants;
+const NOWHERE: SavedLocation = {};
+
+const LABEL_KEYS: Record<Level, string> = {
+  country: 'countryName',
+  region: 'regionName',
+  city: 'cityName',
+  location: 'locationName',
+  department: 'departmentName',
+};
+
+/** The company's own words for the levels, else the edition's. */
+function useLabels(isCorporateLocation: boolean): (level: Level) => string {
+  const i18n = useTranslator();
+  const labels = useAppSelector(selectors.getLocationDropDownLabels);
+  const isFernwiseEdition = useAppSelector(isFernwise);
+  const ownLevels: Level[] = isCorporateLocation
+    ? ['region', 'location', 'department']
+    : ['region', 'department'];
+  return (level) => {
+    const key = LABEL_KEYS[level];
+    const hasOwnText = isFernwiseEdition && ownLevels.includes(level);
+    return labels[LOCATION_LABELS[level]] || i18n.t(hasOwnText ? `${key}Fernwise` : key);
+  };
+}
+
+function useRequests(isRegistration: boolean, hasSavedLocation: boolean) {
+  const dispatch = useAppDispatch();
+  const company = useAppSelector(selectors.getCompany);
+  const memberCompanyId = useAppSelector(getCurrentUserCompanyId);
+  const companyId = isRegistration ? company.companyId : memberCompanyId;
+
+  const load = () => {
+    void dispatch(actions.getUser());
+    if (isRegistration || hasSavedLocation) {
+      void dispatch(actions.getLocationsList(companyId, company.partnerId));
+    }
+    void dispatch(actions.getUserLocations(companyId, company.partnerId));
+  };
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- once, for the member who opens the form
+  useEffect(load, []);
+
+  return {
+    load,
+    isCorporateLocation: Boolean(companyId) && companyId !== '0',
+    loadDepartments: ({ id }: Place) =>
+      void dispatch(actions.getDepartmentsList(companyId, id ?? undefined)),
+  };
+}
+
+export function useLocationDetails(props: LocationDetailsProps) {
+  const { changeLocationCallback, hasUnsavedChanges, isRegistration = false, context } = props;
+  const isLinking = context === CORPORATE_LINK_CONTEXT;
+  const countries: Place[] = useAppSelector(selectors.getCountriesForSelect);
+  const departments: Place[] = useAppSelector(selectors.getDepartmentsForSelect);
+  const { IsCityIncluded = true } = useAppSelector(selectors.getCompanyConfiguration);
+  const isPrefilled = useAppSelector(selectors.isDataPrefilled) && !isLinking;
+  const storedLocation = useAppSelector(selectors.getCurrentLocation);
+  const isLoadingLocations = useAppSelector(selectors.isLoadingLocations);
+  const isLoadingUserLocations = useAppSelector(selectors.isLoadingUserLocations);
+  const isLoadingDepartments = useAppSelector(selectors.isLoadingDepartments);
+  const isUpdatingUser = useAppSelector(selectors.isUpdatingUser);
+
+  const currentLocation = isLinking ? NOWHERE : storedLocation;
+  // A department alone, which the member's record brings along, is no place yet.
+  const hasSavedLocation = Object.keys(currentLocation).length > 1;
+  const { load, loadDepartments, isCorporateLocation } = useRequests(
+    isRegistration,
+    hasSavedLocation,
+  );
+  const labelOf = useLabels(isCorporateLocation);
+
+  const [chosen, setChosen] = useState<Places>({});
+  const [isEditable, setEditable] = useState(true);
+  const [hasAsked, setAsked] = useState(false);
+  const [seen, setSeen] = useState({ isLoadingUserLocations, isUpdatingUser });
+  if (
+    seen.isLoadingUserLocations !== isLoadingUserLocations ||
+    seen.isUpdatingUser !== isUpdatingUser
+  ) {
+    setSeen({ isLoadingUserLocations, isUpdatingUser });
+    if (seen.isUpdatingUser && !isUpdatingUser && isPrefilled) {
+      setChosen(currentLocation as Places);
+      setEditable(false);
+    } else if (seen.isLoadingUserLocations && !isLoadingUserLocations) {
+      if (hasSavedLocation && isEditable) {
+        setChosen(findPlaces(countries, departments, currentLocation));
+      }
+    }
+  }
+
+  const isOneCountry = countries.length === 1;
+  const places: Places = isOneCountry ? { ...chosen, country: countries[0] } : chosen;
+  const report = ({ country, region, city, location, department }: Places) =>
+    changeLocationCallback({ country, region, city, location, department, isCorporateLocation });
+
+  useRequestEnd(isLoadingUserLocations, () => {
+    setAsked(true);
+    if (hasSavedLocation) report(places);
+  });
+
+  const onChange = (level: Level) => (place: Place) => {
+    hasUnsavedChanges?.(true);
+    const kept = LEVELS.slice(0, LEVELS.indexOf(level)).map((above) => [above, places[above]]);
+    const next: Places = { ...Object.fromEntries(kept), [level]: place };
+    setChosen(next);
+    if (level === 'location' && isCorporateLocation) loadDepartments(place);
+    report(next);
+  };
+
+  const isLoading = isUpdatingUser || isLoadingLocations || isLoadingUserLocations;
+  const isWaitingForDepartments = isLoadingDepartments && !isLoading;
+  const options: Record<Level, Place[] | undefined> = {
+    country: countries,
+    region: places.country?.regions,
+    city: places.region?.cities,
+    location: locationsOf(places),
+    department: places.location && departments,
+  };
+  const isShown: Record<Level, boolean> = {
+    country: !isOneCountry,
+    region: true,
+    city: Boolean(IsCityIncluded),
+    location: true,
+    department: isCorporateLocation,
+  };
+  return {
+    isLoading,
+    isEditable,
+    /** Nothing to choose from: the tree did not come. */
+    hasFailed: hasAsked && !isLoading && countries.length === 0,
+    retry: load,
+    fields: LEVELS.filter((level) => isShown[level]).map((level) => ({
+      level,
+      label: labelOf(level),
+      selected: places[level],
+      options: options[level],
+      onChange: onChange(level),
+      isLoading: level === 'department' && isWaitingForDepartments,
+      disabled: !isEditable || (level === 'department' && isWaitingForDepartments),
+    })),
+  };
+}

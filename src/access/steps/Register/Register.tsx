@@ -1,0 +1,125 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View, type ScrollView as Page } from 'react-native';
+
+import { withLogic } from '@/core/logic';
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { constants } from '@/session';
+import { commonPadding, spacing } from '@/theme';
+import {
+  FieldError,
+  FixedHeader,
+  Layout,
+  ScrollView,
+  Switch,
+  type FixedHeaderHandle,
+  type InputHandle,
+} from '@/ui';
+
+import { Logo } from '../../screens/Logo';
+import { Agreements } from '../Agreements';
+import { NextButton } from '../NextButton';
+
+import { RegistrationField } from './RegistrationField';
+import { useRegister, type RegisterProps } from './useRegister';
+
+const { POLICY_FIELD_NAME, POSSIBLE_TYPES } = constants;
+
+function RegisterView(props: RegisterProps & ReturnType<typeof useRegister>) {
+  const { navigation, fields, refusedField, isLoading } = props;
+  const { fieldValue, getFieldError, onChangeBool } = props;
+  const i18n = useTranslator();
+  const [header, setHeader] = useState<FixedHeaderHandle>();
+  const [isPasswordShown, setPasswordShown] = useState(false);
+  const page = useRef<Page>(null);
+  const inputs = useRef(new Map<string, InputHandle | null>());
+  const inputNames = fields
+    .filter(({ type }) => type !== POSSIBLE_TYPES.bool)
+    .map(({ name }) => name);
+
+  const show = (name: string) => {
+    const input = inputs.current.get(name);
+    if (input) input.focusField();
+    else if (name === POLICY_FIELD_NAME) page.current?.scrollToEnd();
+  };
+  useEffect(() => {
+    if (refusedField) inputs.current.get(refusedField)?.focusField();
+  }, [refusedField]);
+
+  const submit = () => {
+    Keyboard.dismiss();
+    const wrong = props.onFormSubmit();
+    if (wrong) show(wrong);
+  };
+
+  const consentError = getFieldError(POLICY_FIELD_NAME);
+  return (
+    <View style={styles.screen}>
+      <FixedHeader
+        navbarTitle={i18n.t('signup_heading')}
+        navigation={navigation}
+        onRef={setHeader}
+      />
+      <ScrollView
+        ref={page}
+        contentContainerStyle={styles.content}
+        onScroll={header?.onScroll}
+        scrollEventThrottle={16}
+      >
+        <Logo isAuth />
+        {fields.map((field) => {
+          const { name } = field;
+          const next = inputNames[inputNames.indexOf(name) + 1];
+          return (
+            <RegistrationField
+              key={name}
+              field={field}
+              value={fieldValue(name)}
+              error={getFieldError(name)}
+              isDisabled={props.isFieldDisabled(field)}
+              onChangeText={props.onChangeText(name)}
+              onChangeBool={onChangeBool(name)}
+              isPasswordShown={isPasswordShown}
+              togglePassword={() => setPasswordShown(!isPasswordShown)}
+              isLast={!next}
+              onSubmitEditing={() => next && show(next)}
+              inputRef={(input) => void inputs.current.set(name, input)}
+            />
+          );
+        })}
+        <View style={styles.consent}>
+          <Agreements
+            introduction={i18n.t('termsOfUsePrivacyPreLinks')}
+            navigation={navigation}
+            style={styles.agreements}
+          />
+          <Switch
+            value={fieldValue(POLICY_FIELD_NAME) === true}
+            onValueChange={onChangeBool(POLICY_FIELD_NAME)}
+            accessibilityLabel={[
+              i18n.t('termsOfUsePrivacyPreLinks'),
+              i18n.t('termsOfService'),
+              i18n.t('and'),
+              i18n.t('privacyPolicy'),
+            ].join(' ')}
+            testID={`register:id/${POLICY_FIELD_NAME}`}
+          />
+        </View>
+        {consentError ? <FieldError error={consentError} /> : null}
+      </ScrollView>
+      <Layout.FixedModalFooterButton>
+        <NextButton isSending={isLoading} onPress={submit} testID="register:id/next" />
+      </Layout.FixedModalFooterButton>
+    </View>
+  );
+}
+
+export const WithRegisterBase = withLogic(useRegister);
+/** The form that creates an account, with the fields that the programme asks for. */
+export const Register = WithRegisterBase(RegisterView);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { paddingHorizontal: commonPadding, paddingBottom: spacing.s5 },
+  consent: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3, marginTop: spacing.s5 },
+  agreements: { flex: 1 },
+});

@@ -1,0 +1,43 @@
+import { useEffect, useRef } from 'react';
+
+import type { AppNavigation } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
+import { useAppSelector } from '@/core/state';
+import { useRequestEnd } from '@/core/hooks/useRequestEnd';
+import { constants, selectors } from '@/session';
+
+import { useTopmost } from './useTopmost';
+import type { StepProps } from './wizard';
+
+/**
+ * Goes on from a step when the platform has confirmed a SAML sign-on. After a failed check the member
+ * stays on the step; its message is shown by the check itself.
+ */
+export function useSamlReturn({ step, callback }: Pick<StepProps, 'step' | 'callback'>): boolean {
+  const isTopmost = useTopmost('samlStatus');
+  const isChecking = useAppSelector(selectors.isCheckingSamlStatus);
+  const error = useAppSelector(selectors.getCheckSamlStatusError);
+  useRequestEnd(isChecking, () => {
+    if (!error && isTopmost()) callback(step, constants.REGISTRATION_ITEM_IDS.saml);
+  });
+  return isChecking;
+}
+
+/** Goes on in the sign-up wizard when a sign-in finds a registration that stopped half-way. */
+export function useUnfinishedRegistration(
+  navigation: AppNavigation,
+  isResumed: (registrationStep: string) => boolean = () => true,
+): void {
+  const isTopmost = useTopmost('registrationStep');
+  const registrationStep = useAppSelector(selectors.getLoginRegistrationStep);
+  const before = useRef(registrationStep);
+  useEffect(() => {
+    const isNew = !before.current && registrationStep;
+    before.current = registrationStep;
+    if (isNew && isTopmost() && isResumed(registrationStep)) {
+      navigation.push(ROUTES.signup(), { step: registrationStep });
+    }
+    // Only a step that has just been found opens the wizard.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [registrationStep]);
+}

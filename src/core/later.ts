@@ -1,0 +1,15 @@
+import { global } from './sessionRecord';
+import type { AppThunk, PlainAction } from './state';
+
+/**
+ * Dispatches an action after a wait. No screen cancels it, so it sees for itself that the session in
+ * which it was asked for goes on: another member's may have begun on this phone.
+ */
+export const dispatchLater =
+  (delay: number, createAction: () => AppThunk<unknown> | PlainAction): AppThunk =>
+  (dispatch) => {
+    const { token } = global;
+    setTimeout(() => {
+      if (global.token === token) dispatch(createAction() as AppThunk<unknown>);
+    }, delay);
+  };

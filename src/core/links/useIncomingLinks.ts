@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+
+import { systemLinks } from '@/platform/links';
+
+import type { AppNavigation } from '../navigationRef';
+import { useAppDispatch } from '../state';
+
+import { appWokeUp, resetStackToProperRoute } from './deepLinkingHandler';
+import { getLinkContext } from './linkActions';
+
+// The system names the launching link as long as the app runs, and it must not open once more after a
+// later sign-in.
+let isLaunchLinkTaken = false;
+
+async function takeLaunchLink(): Promise<string | null> {
+  if (isLaunchLinkTaken) return null;
+  isLaunchLinkTaken = true;
+  return systemLinks.getInitial().catch(() => null);
+}
+
+/**
+ * Hands the link that launched the app, and every later one, to the link router. The first screen of
+ * the signed-out stack and the home feed call it, so that one of them always listens.
+ */
+export function useIncomingLinks(navigation: AppNavigation): void {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    const context = () => [navigation, ...dispatch(getLinkContext())] as const;
+    void takeLaunchLink().then((link) => {
+      if (link) void resetStackToProperRoute(link, ...context());
+    });
+    return systemLinks.onLink((url) => void appWokeUp({ url }, ...context()));
+  }, [dispatch, navigation]);
+}

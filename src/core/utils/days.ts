@@ -1,0 +1,18 @@
+import dayjs, { type Dayjs } from 'dayjs';
+
+/** A day as the platform writes it: "YYYY-MM-DD". */
+export type DateText = string;
+
+const twoDigits = (value: number): string => String(value).padStart(2, '0');
+
+/** The day that the phone shows at a time. */
+export const dayOf = (time: Date): DateText =>
+  `${time.getFullYear()}-${twoDigits(time.getMonth() + 1)}-${twoDigits(time.getDate())}`;
+
+export const today = (): DateText => dayOf(new Date());
+
+/** Today and the days before it, the latest first, each at the present time of day. */
+export function getNumberOfLastDays(count: number): Dayjs[] {
+  const now = dayjs();
+  return Array.from({ length: Math.max(count, 0) }, (_, days) => now.subtract(days, 'day'));
+}

@@ -1,0 +1,99 @@
+import { actions as coreActions } from '@/core';
+import { request } from '@/core/request';
+import { removeError, type ToastRequest } from '@/core/requests';
+import type { AppThunk, PlainAction } from '@/core/state';
+import { i18n, setDateLocale, t } from '@/i18n';
+
+import * as types from '../actionTypes';
+import * as service from '../service';
+
+import { refreshCurrentUser } from './dataLoad';
+import { logout } from './signOut';
+
+const PASSWORD_SIGN_OUT_DELAY = 5000;
+
+type Changes = Record<string, unknown>;
+
+/** Changes the member's record. */
+export const updateUser = (changes: Changes, toast?: ToastRequest) =>
+  request(types.UPDATE_USER, () => service.updateUser(changes), { toast });
+
+/** Saves the profile editors' changes and tells the member how that went. */
+export const saveUser =
+  (changes: Changes): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const toast = { actionType: 'savingUser' };
+    dispatch({ type: types.SAVE_USER.REQUEST });
+    try {
+      const { data } = await service.updateUser(changes);
+      dispatch({ type: types.GET_USER.SUCCESS, payload: { data } });
+      void dispatch(refreshCurrentUser());
+      dispatch({ type: types.SAVE_USER.SUCCESS, payload: { toast } });
+    } catch (error) {
+      dispatch({ type: types.SAVE_USER.ERROR, payload: { error, toast } });
+    }
+  };
+
+/** Changes the member's language, and loads again what the platform writes in it. */
+export const changeLanguage =
+  (language: string): AppThunk<Promise<void>> =>
+  async (dispatch, _getState, { challenges, onboarding }) => {
+    dispatch({ type: types.UPDATE_USER.REQUEST });
+    try {
+      const { data } = await service.updateUser({ language });
+      if (data?.language) {
+        const tag = data.language.replace('_', '-');
+        i18n.changeLanguage(tag);
+        dispatch({ type: types.CHANGE_LANGUAGE, payload: { language } });
+        void dispatch(refreshCurrentUser());
+        dispatch(coreActions.getFilters()).catch(() => {});
+        dispatch(onboarding.actions.getUserTasks());
+        dispatch(challenges.actions.getActivityUnits());
+        setDateLocale(tag);
+      }
+      dispatch({ type: types.UPDATE_USER.SUCCESS, payload: { data } });
+    } catch (error) {
+      dispatch({ type: types.UPDATE_USER.ERROR, payload: { error } });
+    }
+  };
+
+const changeUserPasswordErrorMessage = (error: unknown): PlainAction => ({
+  type: types.CHANGE_PASSWORD.ERROR,
+  payload: {
+    error,
+    isErrorStore: true,
+    toast: { actionType: 'changePassword', title: t('changePasswordToast.danger.title') },
+  },
+});
+
+/** Changes the password; the member then signs in with the new one. */
+export const changeUserPassword =
+  (oldPassword: string, password: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: types.CHANGE_PASSWORD.REQUEST });
+    try {
+      const { data } = await service.updateUser({ oldPassword, password });
+      const toast = {
+        title: t('changePasswordToast.success.title'),
+        msg: t('changePasswordToast.success.message'),
+      };
+      dispatch({ type: types.CHANGE_PASSWORD.SUCCESS, payload: { toast, data } });
+      void dispatch(logout(PASSWORD_SIGN_OUT_DELAY));
+    } catch (error) {
+      dispatch(changeUserPasswordErrorMessage(error));
+    }
+  };
+
+export const clearChangePasswordError = (): PlainAction => removeError(types.CHANGE_PASSWORD.NAME);
+
+export const deleteAccount = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch({ type: types.DELETE_ACCOUNT.REQUEST });
+  try {
+    await service.deleteAccount();
+    dispatch({ type: types.DELETE_ACCOUNT.SUCCESS });
+    void dispatch(logout());
+  } catch (error) {
+    const toast = { title: t('deleteAccount') };
+    dispatch({ type: types.DELETE_ACCOUNT.ERROR, payload: { error, toast } });
+  }
+};

@@ -1,0 +1,229 @@
+import { getCurrentUser } from '@/core/selectors';
+import { removeError } from '@/core/requests';
+import { global } from '@/core/sessionRecord';
+import type { AppThunk, PlainAction } from '@/core/state';
+import { t } from '@/i18n';
+import { getLightenColor, updateColors, type ColorName } from '@/theme';
+
+import * as types from '../actionTypes';
+import { hasEnded, LATE } from '../http';
+import { getProgram } from '../selectors';
+import * as service from '../service';
+import type { Brand, Company, Partner } from '../types';
+
+import { hasDirectory, programKey, queryDirectoryInternal, userKey } from './directory';
+
+type Id = number | string | null | undefined;
+
+export const getCompanyConfigurationSuccess = (
+  data: Company = {},
+  isPin?: boolean,
+): PlainAction => ({
+  type: types.GET_COMPANY_CONFIGURATION.SUCCESS,
+  payload: { data, isPin },
+});
+
+export const getCompanyConfigurationError = (
+  error: unknown,
+  isErrorStore?: boolean,
+): PlainAction => ({
+  type: types.GET_COMPANY_CONFIGURATION.ERROR,
+  payload: { error, isErrorStore },
+});
+
+export const getProgramDetailsSuccess = (data: Partner): PlainAction => ({
+  type: types.GET_PROGRAM_DETAILS.SUCCESS,
+  payload: { data },
+});
+
+/** Draws the app in the company's colours; a colour that can't be read leaves the present ones. */
+export const updateWhiteLabelConfiguration =
+  (brand?: Brand): AppThunk =>
+  () => {
+    if (!brand) return;
+    const { primaryColor, secondaryColor, backgroundColor } = brand;
+    const colors: Partial<Record<ColorName, string | undefined>> = {
+      primary: primaryColor,
+      secondary: secondaryColor,
+      background: backgroundColor,
+      dashboardLeftGradient: primaryColor,
+      dashboardRightGradient: primaryColor,
+    };
+    try {
+      if (primaryColor) colors.primaryLighten = getLightenColor(primaryColor, 0.1);
+    } catch (error) {
+      console.log('The brand has no usable colour:', (error as Error).message);
+      return;
+    }
+    updateColors(Object.fromEntries(Object.entries(colors).filter(([, color]) => color)));
+  };
+
+export const clearCompanyConfiguration = (): PlainAction => ({
+  type: types.CLEAR_COMPANY_CONFIGURATION,
+});
+
+export const clearCompanyConfigurationError = (): AppThunk => (dispatch) =>
+  void dispatch(removeError(types.GET_COMPANY_CONFIGURATION.NAME));
+
+let lastLoad = 0;
+let lastAnswered = 0;
+
+/** Counts the loads of a company: what an older one answers after a newer one says nothing any more. */
+function beginLoad() {
+  const own = (lastLoad += 1);
+  const isOvertaken = () => own < lastAnswered;
+  return {
+    isOvertaken,
+    take(): boolean {
+      if (isOvertaken()) return false;
+      lastAnswered = own;
+      return true;
+    },
+  };
+}
+
+/** The signed-in member's tenant. Without either id it fails at once, before anything is sent. */
+export const getCompanyConfiguration =
+  (ids: { partnerId?: Id; companyId?: Id }): AppThunk<Promise<void>> =>
+  (dispatch, getState, { settings }) => {
+    const load = beginLoad();
+    dispatch({ type: types.GET_COMPANY_CONFIGURATION.REQUEST });
+    let answer: ReturnType<typeof service.getCompanyConfiguration>;
+    try {
+      answer = service.getCompanyConfiguration(ids);
+    } catch (refusal) {
+      dispatch(getCompanyConfigurationError(refusal));
+      throw refusal;
+    }
+    return answer
+      .then(({ data }) => {
+        if (!load.take()) return;
+        dispatch(getCompanyConfigurationSuccess(data));
+        dispatch(updateWhiteLabelConfiguration(data.brand ?? {}));
+        const { partnerId } = getCurrentUser(getState());
+        if (partnerId) dispatch(settings.actions.getFeedbackMetadata(partnerId));
+      })
+      .catch((error: unknown) => {
+        if (!load.isOvertaken()) dispatch(getCompanyConfigurationError(error));
+      });
+  };
+
+/** Asks for a programme, which also becomes the API host; a failure leaves the host where it was. */
+async function findProgram(
+  params: service.ProgramParams,
+  isUsable: (status: number) => boolean,
+): Promise<Company & Partner> {
+  const { systemSubdomain: before, token } = global;
+  const request = service.getProgramConfigurations(params);
+  const asked = global.systemSubdomain;
+  try {
+    const { data, status } = await request;
+    if (hasEnded(token)) throw LATE;
+    if (!isUsable(status)) {
+      throw { message: `No programme: ${status}`, response: { status, data: null } };
+    }
+    const { programName, skipSubdomainSave } = params;
+    // A name with blanks is nobody's host; the programme that was found tells its own.
+    if (programName && !skipSubdomainSave && !service.asHostLabel(programName)) {
+      global.systemSubdomain = service.asHostLabel(data.subdomain) || before;
+    }
+    return data;
+  } catch (error) {
+    if (!hasEnded(token) && global.systemSubdomain === asked) global.systemSubdomain = before;
+    throw error;
+  }
+}
+
+const getProgramConfigurationsInternal =
+  (params: service.ProgramParams = {}): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const load = beginLoad();
+    dispatch({ type: types.GET_COMPANY_CONFIGURATION.REQUEST });
+    try {
+      const data = await findProgram(params, (status) => status === 200);
+      if (!load.take()) return;
+      const { programName: enteredProgramName, pin: enteredProgramPin } = params;
+      if (!enteredProgramPin) dispatch(getProgramDetailsSuccess(data));
+      dispatch(
+        getCompanyConfigurationSuccess(
+          { ...data, enteredProgramName, enteredProgramPin },
+          Boolean(enteredProgramPin),
+        ),
+      );
+    } catch (error) {
+      if (!load.isOvertaken()) dispatch(getCompanyConfigurationError(error, true));
+    }
+  };
+
+/** The configuration of a programme, found by its name or a corporate PIN. */
+export const getProgramConfigurations =
+  (params: service.ProgramParams = {}): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (hasDirectory) {
+      const key = programKey(params.programName);
+      const failure = await queryDirectoryInternal(dispatch, 'program', key);
+      if (failure) {
+        dispatch(getCompanyConfigurationError(failure, true));
+        return;
+      }
+    }
+    await dispatch(getProgramConfigurationsInternal(params));
+  };
+
+export const getProgramDetails =
+  (params: service.ProgramParams): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: types.GET_PROGRAM_DETAILS.REQUEST });
+    try {
+      dispatch(getProgramDetailsSuccess(await findProgram(params, () => true)));
+    } catch (error) {
+      dispatch({ type: types.GET_PROGRAM_DETAILS.ERROR, payload: { error } });
+    }
+  };
+
+/** Loads a programme anew: the edition's own, or the one named last, unless the caller names another. */
+export const resetCompanyConfiguration =
+  (programName?: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch(clearCompanyConfiguration());
+    await dispatch(
+      getProgramConfigurations({ programName: programName || getProgram(getState()) }),
+    );
+  };
+
+const getEmailProgramNameInternal =
+  (email: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: types.GET_EMAIL_PROGRAM_NAME.REQUEST });
+    try {
+      const { data } = await service.getEmailProgramName(email);
+      const toast = { msg: t('findProgramSuccessMessage'), title: t('findProgramSuccessTitle') };
+      dispatch({ type: types.GET_EMAIL_PROGRAM_NAME.SUCCESS, payload: { data, toast } });
+    } catch (error) {
+      dispatch({
+        type: types.GET_EMAIL_PROGRAM_NAME.ERROR,
+        payload: { error, isErrorStore: true },
+      });
+    }
+  };
+
+/** Has the platform mail the name of the programme that an address belongs to. */
+export const getEmailProgramName =
+  (email: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (hasDirectory) {
+      dispatch({ type: types.GET_EMAIL_PROGRAM_NAME.REQUEST });
+      const error = await queryDirectoryInternal(dispatch, 'user', userKey(email));
+      if (error) {
+        dispatch({
+          type: types.GET_EMAIL_PROGRAM_NAME.ERROR,
+          payload: { error, isErrorStore: true },
+        });
+        return;
+      }
+    }
+    await dispatch(getEmailProgramNameInternal(email));
+  };
+
+export const clearEmailProgramNameError = (): AppThunk => (dispatch) =>
+  void dispatch(removeError(types.GET_EMAIL_PROGRAM_NAME.NAME));
