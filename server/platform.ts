@@ -1,5 +1,6 @@
 import fastify, { type FastifyInstance, type FastifyRequest } from 'fastify';
 
+import { callerOf, questionOf, type Route } from './caller';
 import { createFaults } from './faults';
 import { Refusal, type Handler, type Method } from './http';
 import { routes } from './routes';
@@ -21,8 +22,12 @@ export interface Platform {
   domainOf(request: FastifyRequest): string;
   /** A path on the login host, open to everybody. */
   login(method: Method, path: string, handler: Handler): void;
-  /** A path on the programmes' hosts, for signed-in members. */
+  /** A path on the programmes' hosts, for signed-in members; below v1/ unless it begins with "v2/". */
   api(method: Method, path: string, handler: Handler): void;
+  /** The same for a handler that knows who asks. */
+  route: Route;
+  /** A path below control/members/:userId, answered as if that member asked. */
+  control: Route;
   /** A path on the programmes' hosts that needs no session. */
   openApi(method: Method, path: string, handler: Handler): void;
   directory(path: string, handler: Handler): void;
@@ -55,6 +60,7 @@ function signedInMember(world: World, request: FastifyRequest): Member {
 export function createPlatform(isQuiet = false): FastifyInstance {
   const app = fastify({
     bodyLimit: 20 * 1024 * 1024,
+    routerOptions: { ignoreTrailingSlash: true },
     rewriteUrl: ({ url = '/', headers }) => `/${treeOf(headers.host ?? '').tree}${url}`,
   });
   const world = new World();
@@ -117,9 +123,19 @@ export function createPlatform(isQuiet = false): FastifyInstance {
     login: (method, path, handler) => add(method, `/login/v1/${path}`, handler),
     openApi: (method, path, handler) => add(method, `/api/v1/${path}`, handler),
     api: (method, path, handler) =>
-      add(method, `/api/v1/${path}`, (request, reply) => {
+      add(method, `/api/${path.startsWith('v2/') ? '' : 'v1/'}${path}`, (request, reply) => {
         request.member = signedInMember(world, request);
         return handler(request, reply);
+      }),
+    route: (method, path, answer) =>
+      platform.api(method, path, (request) =>
+        answer(callerOf(world, request.member, request), questionOf(request)),
+      ),
+    control: (method, path, answer) =>
+      platform.page(method, `control/members/:userId/${path}`, (request) => {
+        const question = questionOf(request);
+        const member = world.memberOf(question.params.userId);
+        return answer(callerOf(world, member, request), question);
       }),
     directory: (path, handler) => add('GET', `/directory/${path}`, handler),
     page: (method, path, handler) => add(method, `/page/${path}`, handler),

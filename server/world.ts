@@ -4,7 +4,7 @@ import { ACCOUNTS, INVITED } from './data/accounts';
 import { createCompanies, type CompanyRecord } from './data/companies';
 import { asAddress, nameOf } from './data/people';
 import { departmentsAt, listPlaces, placesOf } from './data/places';
-import { Refusal } from './http';
+import { notFound, Refusal } from './http';
 
 /** An account of a sign-on service by which a member signs in. */
 export interface LinkedAccount {
@@ -31,6 +31,8 @@ export interface Member {
   /** Until their first sign-in has ended. */
   isNew: boolean;
   hasPortrait: boolean;
+  /** The name of a picture that they sent themselves; it stands for the drawn one. */
+  picture: string;
   accounts: LinkedAccount[];
   /** The work places that the member has chosen; the last one is the current. */
   locationIds: number[];
@@ -86,6 +88,7 @@ export class World {
   /** The demo data's last person; whoever comes later begins without a past. */
   readonly lastDemoId: number;
   private lastUserId = 0;
+  private lastId = 5000;
   private readonly ended = new Set<string>();
   private readonly stores = new Map<string, unknown>();
 
@@ -124,6 +127,7 @@ export class World {
       isPasswordExpired: false,
       isNew: false,
       hasPortrait: false,
+      picture: '',
       accounts: [],
       locationIds: [],
       departmentId: null,
@@ -158,6 +162,17 @@ export class World {
   store<T>(name: string, create: () => T): T {
     if (!this.stores.has(name)) this.stores.set(name, create());
     return this.stores.get(name) as T;
+  }
+
+  /** An id for a new record; no two records share one, whatever they are. */
+  nextId(): number {
+    return (this.lastId += 1);
+  }
+
+  memberOf(userId: unknown): Member {
+    const member = this.members.find((one) => String(one.userId) === String(userId));
+    if (!member) throw notFound('user');
+    return member;
   }
 
   findMember(email: string): Member | undefined {

@@ -4,21 +4,15 @@ import type { Member } from '../world';
 
 /** Fresh members and addresses for tests, and what the platform has sent and knows of them. */
 export function registerControl({ page, world }: Platform): void {
+  const memberOf = (params: unknown) => world.memberOf((params as { userId: string }).userId);
+
   page('POST', 'control/members', ({ body }) => {
     const { userId, email, password } = world.addMember((body ?? {}) as Partial<Member>);
     return { userId, email, password };
   });
-  page('GET', 'control/members/:userId', ({ params }) => {
-    const { userId } = params as { userId: string };
-    const member = world.members.find((one) => String(one.userId) === userId);
-    if (!member) throw notFound('member');
-    return member;
-  });
+  page('GET', 'control/members/:userId', ({ params }) => memberOf(params));
   page('DELETE', 'control/members/:userId/sessions', ({ params }) => {
-    const { userId } = params as { userId: string };
-    const member = world.members.find((one) => String(one.userId) === userId);
-    if (!member) throw notFound('member');
-    world.endSessionsOf(member);
+    world.endSessionsOf(memberOf(params));
     return {};
   });
   page('POST', 'control/programs/:subdomain', ({ body, params }) => {

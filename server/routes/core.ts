@@ -2,35 +2,25 @@ import { languageOf } from '../data/activities';
 import { filtersFor } from '../data/filters';
 import type { Platform } from '../platform';
 import { requireFields } from '../http';
+import { personOf } from '../shared/people';
 import type { Member, World } from '../world';
-
-import { portraitOf } from './pictures';
-import { departmentOf } from './session/records';
 
 /** The member as "auth/current_user" tells of them. */
 export function currentUser(world: World, member: Member) {
-  const company = world.companyOf(member);
   const partner = world.partnerOf(member);
-  const { userId, email, firstName, lastName, preferredName, language, role } = member;
+  const { email, firstName, lastName, preferredName, language, role } = member;
   const { dateRegistered, registration, isVerified } = member;
   return {
-    userId,
+    ...personOf(world, member),
     email,
-    firstName,
-    lastName,
-    preferredName,
     firstNameDisplay: preferredName || firstName,
     lastNameDisplay: lastName,
-    displayName: `${preferredName || firstName} ${lastName}`,
-    avatarURL: portraitOf(world, member),
     role,
     language,
     registration,
     isVerified,
     dateRegistered,
-    companyId: company.companyId,
-    companyName: company.companyId ? company.programName : null,
-    partnerId: company.partnerId,
+    partnerId: world.companyOf(member).partnerId,
     partnerName: partner?.programName ?? null,
     partnerSubdomain: partner?.subdomain ?? '',
     customPoints: { name: 'points', unit: 'pts' },
@@ -46,7 +36,6 @@ export function currentUser(world: World, member: Member) {
       active: '1',
       linked: true,
     })),
-    department: departmentOf(member)?.department_name ?? '',
   };
 }
 

@@ -3,16 +3,30 @@ import type { Platform } from '../platform';
 import { registerChallenges } from './challenges';
 import { registerControl } from './control';
 import { registerCore } from './core';
-import { registerNeighbours } from './neighbours';
+import { registerDevices } from './devices';
+import { registerFeed } from './feed';
+import { registerNotifications } from './notifications';
+import { registerOnboarding } from './onboarding';
 import { registerPictures } from './pictures';
+import { registerRewards } from './rewards';
 import { registerSession } from './session';
+import { registerSettings } from './settings';
+import { registerSocial } from './social';
+import { registerWellbeing } from './wellbeing';
 
 /** Every feature's part of the platform. */
 export const routes: ((platform: Platform) => void)[] = [
+  registerChallenges,
   registerControl,
   registerCore,
+  registerDevices,
+  registerFeed,
+  registerNotifications,
+  registerOnboarding,
   registerPictures,
+  registerRewards,
   registerSession,
-  registerChallenges,
-  registerNeighbours,
+  registerSettings,
+  registerSocial,
+  registerWellbeing,
 ];

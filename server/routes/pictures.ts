@@ -1,29 +1,29 @@
 import { Resvg } from '@resvg/resvg-js';
 
 import { drawLogo, drawPortrait } from '../data/pictures';
+import { drawScene } from '../data/scenes';
 import { notFound } from '../http';
 import type { Platform } from '../platform';
-import type { Member, World } from '../world';
+import { picturesOf } from '../shared/pictures';
 
-const PORTRAIT_SIZE = 160;
+const PORTRAIT_WIDTH = 160;
+const SCENE_WIDTH = 800;
 
-/** The address of a member's picture; "" when they have none. */
-export const portraitOf = ({ domain }: World, { hasPortrait, userId }: Member): string =>
-  hasPortrait ? `http://${domain}/portraits/${userId}.png` : '';
+const draw = (svg: string, width: number): Buffer =>
+  new Resvg(svg, { fitTo: { mode: 'width', value: width } }).render().asPng();
 
-/** Pictures of people and programmes, drawn when they are first asked for. */
+/** Pictures that members have sent; people, programmes and scenes are drawn when first asked for. */
 export function registerPictures({ page, world }: Platform): void {
-  const portraits = new Map<number, Buffer>();
+  const portraits = new Map<string, Buffer>();
+  const pictures = picturesOf(world);
   // The app asks for a picture's kind before it loads it.
   for (const method of ['GET', 'HEAD'] as const) {
     page(method, 'portraits/:userId.png', ({ params }, reply) => {
-      const userId = Number((params as { userId: string }).userId);
-      const member = world.members.find((one) => one.userId === userId);
-      if (!member) throw notFound('portrait');
+      const { userId } = params as { userId: string };
       if (!portraits.has(userId)) {
-        const svg = drawPortrait(userId, member.firstName);
-        const drawing = new Resvg(svg, { fitTo: { mode: 'width', value: PORTRAIT_SIZE } });
-        portraits.set(userId, drawing.render().asPng());
+        const member = world.memberOf(userId);
+        const portrait = drawPortrait(member.userId, member.firstName);
+        portraits.set(userId, draw(portrait, PORTRAIT_WIDTH));
       }
       return reply.type('image/png').send(portraits.get(userId));
     });
@@ -32,6 +32,16 @@ export function registerPictures({ page, world }: Platform): void {
       if (!program) throw notFound('logo');
       const svg = drawLogo(program.programName, program.brand.primaryColor);
       return reply.type('image/svg+xml').send(svg);
+    });
+    page(method, 'pictures/:name', ({ params }, reply) => {
+      const { name } = params as { name: string };
+      if (!pictures.has(name)) {
+        const scene = drawScene(name);
+        if (!scene) throw notFound('picture');
+        pictures.set(name, draw(scene, SCENE_WIDTH));
+      }
+      const picture = pictures.get(name)!;
+      return reply.type(picture[0] === 0xff ? 'image/jpeg' : 'image/png').send(picture);
     });
   }
 }

@@ -1,6 +1,5 @@
 import type { Day } from '../../days';
-import { notFound } from '../../http';
-import type { Member, World } from '../../world';
+import type { World } from '../../world';
 
 import { Habits, HISTORY, pointsFor } from './habits';
 import {
@@ -29,10 +28,8 @@ export class Book {
   readonly challenges = new Map<number, ChallengeRecord>();
   /** Milliseconds until the challenges count what a member tracks. */
   readonly delays = new Map<number, number>();
-  readonly pictures = new Map<string, Buffer>();
   private readonly diaries = new Map<number, Diary>();
   private readonly habits: Habits;
-  private lastId = 5000;
 
   /** The people who were here from the start have habits; members who join later have none. */
   constructor(
@@ -43,20 +40,10 @@ export class Book {
     this.habits = new Habits(lively);
   }
 
-  nextId(): number {
-    return (this.lastId += 1);
-  }
-
   add(fields: NewChallenge): ChallengeRecord {
-    const challenge = createRecord(this.nextId(), fields);
+    const challenge = createRecord(this.world.nextId(), fields);
     this.challenges.set(challenge.id, challenge);
     return challenge;
-  }
-
-  memberOf(userId: number): Member {
-    const member = this.world.members.find((one) => one.userId === userId);
-    if (!member) throw notFound('user');
-    return member;
   }
 
   /** What the member has tracked, oldest first. */
@@ -80,7 +67,7 @@ export class Book {
 
   private createLog({ unit, quantity, day, trackedOn }: NewLog, isAutomatic: boolean): Log {
     return {
-      id: this.nextId(),
+      id: this.world.nextId(),
       unit,
       quantity,
       day,

@@ -93,7 +93,7 @@ it('counts a tracked activity everywhere, once, and takes it back', async () => 
     const [board] = await member.get<LeaderboardRecord[]>(`leaderboards?challengeId=${race}`);
     const levels = await member.get<{ scoreForPeriod: number }>('users/user_levels/week');
     const day = await member.get<{ metrics: object[]; points: object }>(
-      `users/${member.userId}/daily_metrics?date=${daysAgo(0)}`,
+      `users/${member.userId}/daily_metrics/?date=${daysAgo(0)}`,
     );
     return {
       percent: ofGoal!.progress!.currentPeriodValue,
@@ -318,6 +318,54 @@ it('fills teams, ranks them and remembers who left', async () => {
     [String(member.userId), 20, 0],
   ]);
   expect((await member.challenge(challengeId)).progress!.overallUserValue).toBe(20);
+});
+
+it('tells who is invited, and leaves out who hides', async () => {
+  const [member, mate] = [await createMember(), await createMember()];
+  const { challengeId } = await member.takePart({ isPublic: true, counts: [steps(100)] });
+  const people = async (who: TestMember) =>
+    (await who.get<{ userId: number }[]>(`memberships/challenges/${challengeId}`)).map(
+      ({ userId }) => userId,
+    );
+  const body = { inviteUserIds: [mate.userId] };
+  await member.ask('POST', `challenges/${challengeId}/invitations`, body);
+  expect(await mate.get('notifications/unread_count')).toEqual({ count: 1 });
+  expect(await mate.get('notifications_clicked?maxCount=25')).toMatchObject([
+    {
+      notificationMessage: { values: { challengeName: 'Test' } },
+      actions: [{ entityType: 'challenge', entityId: challengeId }],
+      read: 0,
+    },
+  ]);
+
+  const place = { representedEntityId: mate.userId };
+  await mate.ask('POST', `memberships/challenges/${challengeId}`, place);
+  expect((await people(member)).sort()).toEqual([member.userId, mate.userId]);
+  await send('POST', '', `control/members/${mate.userId}/privacy/challenges_participation`);
+  expect([await people(member), (await people(mate)).length]).toEqual([[member.userId], 2]);
+});
+
+it('counts points for something else than tracking towards the levels', async () => {
+  const member = await createMember();
+  await member.give([steps(5000)]);
+  await send('POST', '', `control/members/${member.userId}/points`, { points: 470 });
+  expect(await member.get('users/user_levels/week')).toMatchObject({
+    scoreForPeriod: 520,
+    currentLevelName: 'Bronze',
+  });
+});
+
+it('keeps a picture and serves it at its address', async () => {
+  const member = await createMember();
+  const { challengeId } = await member.takePart({ isCreator: true, counts: [steps(100)] });
+  const picture = Buffer.from([0xff, 0xd8, 0xff, 1, 2, 3]);
+  const { data } = await member.ask('PUT', `challenges/${challengeId}`, {
+    challengeId,
+    picture: picture.toString('base64'),
+  });
+  const { challengeImageURL: url } = data as Challenge;
+  const served = await getPlatform().inject({ url, headers: { host: new URL(url!).host } });
+  expect([served.headers['content-type'], served.rawPayload]).toEqual(['image/jpeg', picture]);
 });
 
 it('refuses what is unknown, impossible or somebody else’s', async () => {

@@ -1,13 +1,15 @@
 import { findCategory, findUnit } from '../../data/activities';
 import { RECOMMENDED_GOALS } from '../../data/challengeGoals';
+import type { Question, Route } from '../../caller';
 import { readDay, weekdayOf, WEEKDAYS } from '../../days';
-import { Refusal, requireFields } from '../../http';
+import { knownOnly, readIds, Refusal, requireFields } from '../../http';
+import { membersOf } from '../../shared/people';
+import { keepPicture, pictureNamed } from '../../shared/pictures';
+import { addPost } from '../../shared/posts';
 
-import type { Book } from './book';
-import { createRivals, membersOf, POOLED } from './people';
+import { createRivals, POOLED, tellInvited } from './people';
 import { presentChallenge } from './present';
 import { usualPicture, type Target } from './records';
-import { knownOnly, readIds, type Question, type Route } from './route';
 import { challengeFor, isStaff, ownedBy, type Viewer } from './viewer';
 
 const KINDS = {
@@ -65,27 +67,12 @@ function readTargets(body: Question['body'], least: number): Target[] {
   return targets;
 }
 
-/** Keeps a picture that comes as base64 text, and names it. */
-export function keepPicture(book: Book, picture: unknown): string | undefined {
-  if (picture === undefined || picture === null || picture === '') return undefined;
-  const data = Buffer.from(String(picture), 'base64');
-  // JPEG or PNG.
-  if (data[0] !== 0xff && data[0] !== 0x89) throw invalid('picture is no picture');
-  const name = `upload-${book.nextId()}`;
-  book.pictures.set(name, data);
-  return name;
-}
-
 /** Goals' dates come without leading zeros. */
 const withZeros = (date: unknown) => String(date).replace(/-(\d)(?=-|$)/g, '-0$1');
 
-/** A recommended goal's picture goes with it, by its address. */
-const sceneOf = (address: unknown) =>
-  /\/challenge_pictures\/([\w-]+)$/.exec(String(address ?? ''))?.[1];
-
 /** A member's new challenge or goal, as the wizard and the goal screens send it. */
 function readChallenge(viewer: Viewer, body: Question['body']) {
-  const { book, userId, program } = viewer;
+  const { world, book, userId, program } = viewer;
   knownOnly(body, ...FIELDS);
   const { name } = requireFields(body, 'name', 'challenger', 'start', 'duration');
   if (name.length > MAX_NAME) throw invalid('name is too long');
@@ -100,10 +87,10 @@ function readChallenge(viewer: Viewer, body: Question['body']) {
   const chosen = listOf(body.challengees).map(({ id }) => String(id));
   const isPooled = POOLED.includes(entity);
   const teams = isPooled
-    ? createRivals(book, entity, program, membersOf(book, program), chosen)
+    ? createRivals(book, entity, program, membersOf(world, program), chosen)
     : [];
   const challenged = entity === 'user' ? readIds(chosen, 'challengees') : [];
-  challenged.forEach((id) => book.memberOf(id));
+  challenged.forEach((id) => world.memberOf(id));
   const start = readDay(withZeros(body.start), 'start');
   const days = readNumber(body.duration, 'duration', 1);
   const weekday = WEEKDAYS.indexOf(String(body.restartDay).toLowerCase());
@@ -113,7 +100,8 @@ function readChallenge(viewer: Viewer, body: Question['body']) {
     name,
     instruction: String(body.instruction ?? ''),
     description: String(body.description ?? ''),
-    picture: keepPicture(book, body.picture) ?? sceneOf(body.imageURL),
+    // A recommended goal's picture goes with it, by its address.
+    picture: keepPicture(world, body.picture) ?? pictureNamed(body.imageURL),
     type,
     entity,
     subentity,
@@ -140,20 +128,26 @@ function readChallenge(viewer: Viewer, body: Question['body']) {
     teams,
     invitations: challenged
       .filter((id) => id !== userId)
-      .map((id) => ({ id: book.nextId(), userId: id, byUserId: userId })),
+      .map((id) => ({ id: world.nextId(), userId: id, byUserId: userId })),
   };
 }
 
-export function registerChanges(route: Route): void {
-  route('POST', 'challenges', (viewer, { body }) =>
-    presentChallenge(viewer, viewer.book.add(readChallenge(viewer, body))),
-  );
+export function registerChanges(route: Route<Viewer>): void {
+  route('POST', 'challenges', (viewer, { body }) => {
+    const { world, book, member } = viewer;
+    const challenge = book.add(readChallenge(viewer, body));
+    const { id, isPublic } = challenge;
+    tellInvited(book, challenge);
+    if (isPublic)
+      addPost(world, member, { kind: 'add_challenge', about: { type: 'challenge', id } });
+    return presentChallenge(viewer, challenge);
+  });
   route('PUT', 'challenges/:id', (viewer, { body, params }) => {
     const challenge = ownedBy(viewer, params.id);
     knownOnly(body, 'challengeId', 'picture');
     if (String(body.challengeId) !== params.id) throw invalid('challengeId is another one');
     // Without a picture it gets back the usual one.
-    challenge.picture = keepPicture(viewer.book, body.picture) ?? usualPicture(challenge);
+    challenge.picture = keepPicture(viewer.world, body.picture) ?? usualPicture(challenge);
     return presentChallenge(viewer, challenge);
   });
   route('DELETE', 'challenges/:id', (viewer, { params }) => {

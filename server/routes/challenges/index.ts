@@ -1,3 +1,4 @@
+import type { Route } from '../../caller';
 import type { Platform } from '../../platform';
 
 import { registerCatalogue } from './catalogue';
@@ -7,28 +8,17 @@ import { registerLeaderboards } from './leaderboards';
 import { registerLists } from './lists';
 import { registerLogs } from './logs';
 import { registerMemberships } from './memberships';
-import { registerPictures } from './pictures';
-import type { Question, Route } from './route';
-import { viewerOf } from './viewer';
+import { viewerOf, type Viewer } from './viewer';
 
 /** Challenges, goals and what members track. */
 export function registerChallenges(platform: Platform): void {
-  const { api, world } = platform;
-  const route: Route = (method, path, answer) =>
-    api(method, path, (request) => {
-      const { params, query, body } = request as Partial<Question>;
-      return answer(viewerOf(world, request.member, request), {
-        params: params ?? {},
-        query: query ?? {},
-        body: body ?? {},
-      });
-    });
+  const route: Route<Viewer> = (method, path, answer) =>
+    platform.route(method, path, (caller, question) => answer(viewerOf(caller), question));
   registerCatalogue(platform);
   registerLogs(route);
   registerLists(route);
   registerChanges(route);
   registerMemberships(route);
   registerLeaderboards(route);
-  registerPictures(platform);
   registerControl(platform);
 }

@@ -1,13 +1,13 @@
 import type { LeaderboardEntry, LeaderboardRecord } from '../../../src/challenges/model/types';
+import type { Route } from '../../caller';
 import { say } from '../../data/activities';
 import { activitiesOf } from '../../data/filters';
-import { Refusal } from '../../http';
+import { knownOnly, Refusal } from '../../http';
+import { isHidden, membersOf, personOf } from '../../shared/people';
+import { pictureOf } from '../../shared/pictures';
 
 import { periodStart } from './logs';
-import { isPrivate, membersOf, personOf } from './people';
-import { pictureOf } from './present';
 import { sum, type ChallengeRecord } from './records';
-import { knownOnly, type Route } from './route';
 import { isOfTeams, rank, standingsOf, type Standing } from './standings';
 import { challengeFor, type Viewer } from './viewer';
 
@@ -35,8 +35,8 @@ function row(
   };
 }
 
-function personRow({ book, userId }: Viewer, standing: Standing, unit: string) {
-  const person = personOf(book.world, book.memberOf(standing.id));
+function personRow({ world, userId }: Viewer, standing: Standing, unit: string) {
+  const person = personOf(world, world.memberOf(standing.id));
   const { id, displayName: name, avatarURL: picture, department, location } = person;
   const text = [department, location].filter(Boolean).join(', ');
   return row(standing, unit, { id, name, picture, text }, id === userId);
@@ -47,7 +47,7 @@ const labelOf = ({ language }: Viewer, isOfGroups: boolean) =>
   isOfGroups ? 'Group' : language === 'fr' ? 'Nom' : 'Name';
 
 function boardOfChallenge(viewer: Viewer, challenge: ChallengeRecord): Board {
-  const { book, userId, today, language } = viewer;
+  const { world, book, userId, today, language } = viewer;
   const unit = challenge.goal ? '%' : ' pts';
   const isOfGroups = isOfTeams(challenge);
   const standings = challenge.start <= today ? standingsOf(book, challenge, today) : [];
@@ -56,11 +56,11 @@ function boardOfChallenge(viewer: Viewer, challenge: ChallengeRecord): Board {
         const { id, name, picture, members } = challenge.teams.find(
           (one) => one.id === standing.id,
         )!;
-        const team = { id, name, picture: pictureOf(book, picture) };
+        const team = { id, name, picture: pictureOf(world, picture) };
         return row(standing, unit, team, members.has(userId));
       })
     : standings
-        .filter(({ id }) => id === userId || !isPrivate(book, id))
+        .filter(({ id }) => id === userId || !isHidden(world, id, 'challenge_leaderboard'))
         .slice(0, MAX_ROWS)
         .map((standing) => personRow(viewer, standing, unit));
   const isAverage = isOfGroups && challenge.entity !== 'group';
@@ -75,7 +75,7 @@ function boardOfChallenge(viewer: Viewer, challenge: ChallengeRecord): Board {
 
 /** The people of the programme, then its departments, by what they did in a period. */
 function boardsOfProgram(viewer: Viewer, timePeriodId: string, filterId: string): Board[] {
-  const { book, program, today, language, userId } = viewer;
+  const { world, book, program, today, language, userId } = viewer;
   const activities = activitiesOf(filterId);
   if (!activities) {
     throw new Refusal(400, 'invalid_parameter', '', `activityFilterId: ${filterId}`);
@@ -86,10 +86,10 @@ function boardsOfProgram(viewer: Viewer, timePeriodId: string, filterId: string)
     string,
     { id: string; name: string; scores: number[]; isOwn: boolean }
   >();
-  const scores = membersOf(book, program).map((member) => {
+  const scores = membersOf(world, program).map((member) => {
     const { userId: id } = member;
     const score = book.points(id, unitIds, [from, today, today]);
-    const { department: name } = personOf(book.world, member);
+    const { department: name } = personOf(world, member);
     const department = departments.get(name) ?? { id: name, name, scores: [], isOwn: false };
     department.scores.push(score);
     department.isOwn ||= id === userId;
@@ -106,7 +106,10 @@ function boardsOfProgram(viewer: Viewer, timePeriodId: string, filterId: string)
     {
       // The app writes the unit behind these scores.
       items: rank(scores)
-        .filter(({ id, score }) => score > 0 && (id === userId || !isPrivate(book, id)))
+        .filter(
+          ({ id, score }) =>
+            score > 0 && (id === userId || !isHidden(world, id, 'main_leaderboard')),
+        )
         .slice(0, MAX_ROWS)
         .map((standing) => personRow(viewer, standing, '')),
       displayUnit: 'Score',
@@ -127,7 +130,7 @@ function boardsOfProgram(viewer: Viewer, timePeriodId: string, filterId: string)
   ];
 }
 
-export function registerLeaderboards(route: Route): void {
+export function registerLeaderboards(route: Route<Viewer>): void {
   route('GET', 'leaderboards', (viewer, { query }) => {
     knownOnly(query, 'challengeId', 'timePeriodId', 'activityFilterId');
     const { challengeId, timePeriodId, activityFilterId = '8' } = query;

@@ -1,10 +1,12 @@
 import { RECOMMENDED_GOALS, type GoalPlan } from '../../data/challengeGoals';
 import { say, type Language } from '../../data/activities';
-import { Refusal } from '../../http';
+import type { Route } from '../../caller';
+import { knownOnly, Refusal } from '../../http';
+import { pageOf } from '../../shared/paging';
+import { pictureOf } from '../../shared/pictures';
 
-import { pictureOf, presentChallenge } from './present';
+import { presentChallenge } from './present';
 import { isCompleted, isEnded, type ChallengeRecord } from './records';
-import { knownOnly, readCount, type Route } from './route';
 import { canSee, challengeFor, isInvited, type Viewer } from './viewer';
 
 const COMPANY = ['company', 'department', 'region'];
@@ -61,14 +63,15 @@ function listFor(viewer: Viewer, query: Record<string, string>): ChallengeRecord
     .sort(ORDERS[order]);
 }
 
-function presentPage(viewer: Viewer, challenges: ChallengeRecord[], start = 0, count = Infinity) {
+function presentPage(viewer: Viewer, query: Record<string, string>, usualCount?: number) {
+  const { rows, total } = pageOf(listFor(viewer, query), query, usualCount);
   return {
-    challenges: challenges.slice(start, start + count).map((challenge) => ({
+    challenges: rows.map((challenge) => ({
       ...presentChallenge(viewer, challenge),
       num_members: challenge.people.size,
       num_events: 0,
     })),
-    totalNumberOfChallenges: challenges.length,
+    totalNumberOfChallenges: total,
   };
 }
 
@@ -77,7 +80,7 @@ const PERIODS: Record<string, Record<Language, string>> = {
   weekly: { en: 'every week', fr: 'chaque semaine' },
 };
 
-function presentGoal({ book, language }: Viewer, goal: GoalPlan) {
+function presentGoal({ world, language }: Viewer, goal: GoalPlan) {
   const { unit, quantity } = goal;
   const { activity } = unit;
   const unitName = unit.names[language][quantity === 1 ? 1 : 0];
@@ -88,7 +91,7 @@ function presentGoal({ book, language }: Viewer, goal: GoalPlan) {
     categorySlug: activity.category.slug,
     categoryName: say(activity.category.name, language),
     icon_url: '',
-    imageUrl: pictureOf(book, goal.picture),
+    imageUrl: pictureOf(world, goal.picture),
     instruction: `${activity.name[language]}${language === 'fr' ? ' :' : ':'} ${quantity.toLocaleString(language)} ${unitName} ${PERIODS[goal.frequency]![language]}`,
     description: '',
     frequency: goal.frequency,
@@ -106,14 +109,10 @@ function presentGoal({ book, language }: Viewer, goal: GoalPlan) {
   };
 }
 
-export function registerLists(route: Route): void {
-  route('GET', 'challenges', (viewer, { query }) => {
-    const start = readCount(query.start, 'start', 0);
-    const count = readCount(query.maxCount, 'maxCount', MAX_COUNT);
-    return presentPage(viewer, listFor(viewer, query), start, count);
-  });
+export function registerLists(route: Route<Viewer>): void {
+  route('GET', 'challenges', (viewer, { query }) => presentPage(viewer, query, MAX_COUNT));
   route('GET', 'challenges/invitations', (viewer) =>
-    presentPage(viewer, listFor(viewer, { isInvited: '1', isMember: '0', isCompleted: '0' })),
+    presentPage(viewer, { isInvited: '1', isMember: '0', isCompleted: '0' }),
   );
   route('GET', 'challenges/recommendations', (viewer, { query }) => {
     const { starter } = query;

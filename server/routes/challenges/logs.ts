@@ -1,11 +1,12 @@
 import { findUnit } from '../../data/activities';
 import { readDay, weekdayOf, type Day } from '../../days';
-import { notFound, Refusal, requireFields } from '../../http';
+import type { Route } from '../../caller';
+import { knownOnly, notFound, Refusal, requireFields } from '../../http';
+import { pageOf } from '../../shared/paging';
 
 import { HISTORY } from './habits';
 import { presentLog } from './presentProgress';
 import type { Log } from './records';
-import { knownOnly, readCount, type Route } from './route';
 import type { Viewer } from './viewer';
 
 /** An entry is a copy of a catalogue unit, or of the log that it replaces. */
@@ -61,22 +62,18 @@ function listLogs({ book, userId, today }: Viewer, query: Record<string, string>
       ? periodStart(timePeriodId, today)
       : -Infinity;
   const to = endDate ? readDay(endDate, 'endDate') : Infinity;
-  const before = readCount(query.idLessThan, 'idLessThan', 0) || Infinity;
-  const offset = readCount(query.offset, 'offset', 0);
-  return book
+  const logs = book
     .diaryOf(userId, today)
-    .logs.filter(({ id, day, isDeleted }) => !isDeleted && from <= day && day <= to && id < before)
-    .sort(timePeriodId ? newestFirst : latestDayFirst)
-    .slice(offset, offset + readCount(query.maxCount, 'maxCount', Infinity));
+    .logs.filter(({ day, isDeleted }) => !isDeleted && from <= day && day <= to)
+    .sort(timePeriodId ? newestFirst : latestDayFirst);
+  return pageOf(logs, query).rows;
 }
 
 /** What members track, and take back. */
-export function registerLogs(route: Route): void {
-  for (const path of ['activity_logs', 'activity_logs/']) {
-    route('GET', path, (viewer, { query }) =>
-      listLogs(viewer, query).map((log) => presentLog(log, viewer.language)),
-    );
-  }
+export function registerLogs(route: Route<Viewer>): void {
+  route('GET', 'activity_logs', (viewer, { query }) =>
+    listLogs(viewer, query).map((log) => presentLog(log, viewer.language)),
+  );
   route('POST', 'activity_logs', ({ book, userId, today }, { body }) => {
     knownOnly(
       body,

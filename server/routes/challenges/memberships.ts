@@ -1,10 +1,12 @@
-import { notFound, Refusal } from '../../http';
+import type { Question, Route } from '../../caller';
+import { knownOnly, notFound, readIds, Refusal } from '../../http';
+import { pageOf } from '../../shared/paging';
+import { byFirstName, membersOf, personOf } from '../../shared/people';
+import { keepPicture, pictureOf } from '../../shared/pictures';
 
-import { keepPicture } from './changes';
-import { createTeam, idsOf, isStranger, membersOf, personOf } from './people';
-import { openPeople, pictureOf, presentTeam } from './present';
+import { createTeam, idsOf, isStranger, tellInvited } from './people';
+import { openPeople, presentTeam } from './present';
 import { isCompleted, isEnded, teamOf, type ChallengeRecord, type Team } from './records';
-import { knownOnly, readCount, readIds, type Question, type Route } from './route';
 import { isOfTeams, scoreOf, standingsOf } from './standings';
 import { challengeFor, isStaff, type Viewer } from './viewer';
 
@@ -18,11 +20,11 @@ function teamNamed({ teams }: ChallengeRecord, id: unknown): Team {
 
 /** A team in the lists of those who take part. */
 function presentEntry(viewer: Viewer, challenge: ChallengeRecord, team: Team) {
-  const { book, userId, today } = viewer;
+  const { world, book, userId, today } = viewer;
   const inviter = challenge.invitations.find(
     (invitation) => invitation.userId === userId && invitation.teamId === team.id,
   );
-  const person = inviter && personOf(book.world, book.memberOf(inviter.byUserId));
+  const person = inviter && personOf(world, world.memberOf(inviter.byUserId));
   const standing = isStarted(challenge, viewer)
     ? standingsOf(book, challenge, today).find(({ id }) => id === team.id)
     : undefined;
@@ -38,10 +40,10 @@ function presentEntry(viewer: Viewer, challenge: ChallengeRecord, team: Team) {
   };
 }
 
-function page<T>(list: T[], { order = 'firstname-asc', start, maxCount }: Question['query']): T[] {
+function page<T extends object>(list: T[], query: Question['query']): T[] {
+  const { order = 'firstname-asc' } = query;
   if (order !== 'firstname-asc') throw new Refusal(400, 'invalid_parameter', '', `order: ${order}`);
-  const first = readCount(start, 'start', 0);
-  return list.slice(first, first + readCount(maxCount, 'maxCount', Infinity));
+  return pageOf(list, query).rows;
 }
 
 const byName = (one: { name: string }, other: { name: string }) =>
@@ -75,18 +77,20 @@ function join(viewer: Viewer, challenge: ChallengeRecord, team?: Team): void {
 }
 
 /** Only people of the same programme can be invited. */
-function readInvited({ book, program, userId }: Viewer, value: unknown, name: string): number[] {
-  const known = idsOf(membersOf(book, program));
+function readInvited({ world, program, userId }: Viewer, value: unknown, name: string): number[] {
+  const known = idsOf(membersOf(world, program));
   const ids = readIds(value, name).filter((id) => id !== userId);
   if (ids.some((id) => !known.includes(id))) throw notFound('user');
   return ids;
 }
 
 function invite(viewer: Viewer, challenge: ChallengeRecord, ids: number[], teamId?: number): void {
-  const { book, userId } = viewer;
-  for (const id of ids.filter((one) => !challenge.people.has(one))) {
-    challenge.invitations.push({ id: book.nextId(), userId: id, byUserId: userId, teamId });
-  }
+  const { world, book, userId: byUserId } = viewer;
+  const invited = ids
+    .filter((userId) => !challenge.people.has(userId))
+    .map((userId) => ({ id: world.nextId(), userId, byUserId, teamId }));
+  challenge.invitations.push(...invited);
+  tellInvited(book, challenge, invited);
 }
 
 function readTeamName({ name }: Question['body']): string {
@@ -96,20 +100,20 @@ function readTeamName({ name }: Question['body']): string {
   return name.trim();
 }
 
-function registerTeams(route: Route): void {
+function registerTeams(route: Route<Viewer>): void {
   route('GET', 'challenges/:id/entities/:teamId/users', (viewer, { params }) => {
-    const { book, today } = viewer;
+    const { world, book, today } = viewer;
     const challenge = challengeFor(viewer, params.id);
     const team = teamNamed(challenge, params.teamId);
     const present = (userId: number, deleted: 0 | 1) => ({
-      ...personOf(book.world, book.memberOf(userId)),
+      ...personOf(world, world.memberOf(userId)),
       id: String(userId),
       score: scoreOf(book, challenge, userId, today),
       deleted,
     });
     return {
       entityName: team.name,
-      entityImageUrl: pictureOf(book, team.picture),
+      entityImageUrl: pictureOf(world, team.picture),
       creatorId: String(team.captainId ?? ''),
       challengers: [
         ...[...team.members].filter((id) => !isStranger(id)).map((id) => present(id, 0)),
@@ -130,10 +134,10 @@ function registerTeams(route: Route): void {
     knownOnly(body, 'name', 'inviteUserIds', 'picture');
     const challenge = challengeFor(viewer, params.id);
     if (challenge.entity !== 'group') throw new Refusal(400, 'no_team_challenge');
-    const { book, userId } = viewer;
+    const { world, book, userId } = viewer;
     const team = createTeam(book, readTeamName(body), [], userId);
     const invited = readInvited(viewer, body.inviteUserIds, 'inviteUserIds');
-    team.picture = keepPicture(book, body.picture) ?? '';
+    team.picture = keepPicture(world, body.picture) ?? '';
     join(viewer, challenge, team);
     challenge.teams.push(team);
     invite(viewer, challenge, invited, team.id);
@@ -141,7 +145,7 @@ function registerTeams(route: Route): void {
   });
   route('PUT', 'challenges/:id/teams/:teamId', (viewer, { body, params }) => {
     knownOnly(body, 'name', 'inviteUserIds', 'removeUserIds', 'picture');
-    const { book, userId } = viewer;
+    const { world, userId } = viewer;
     const challenge = challengeFor(viewer, params.id);
     const team = teamNamed(challenge, params.teamId);
     if (!team.members.has(userId) && !isStaff(viewer)) {
@@ -155,12 +159,12 @@ function registerTeams(route: Route): void {
     invite(viewer, challenge, invited, team.id);
     team.name = name;
     // A picture that isn't sent stays.
-    if (body.picture !== undefined) team.picture = keepPicture(book, body.picture) ?? '';
+    if (body.picture !== undefined) team.picture = keepPicture(world, body.picture) ?? '';
     return { id: team.id };
   });
 }
 
-function registerInvitations(route: Route): void {
+function registerInvitations(route: Route<Viewer>): void {
   route('DELETE', 'challenges/:id/invitations', ({ book, userId }, { params }) => {
     for (const challenge of book.challenges.values()) {
       const found = challenge.invitations.find(
@@ -193,7 +197,7 @@ function registerInvitations(route: Route): void {
 }
 
 /** Taking part: joining, leaving, teams and invitations. */
-export function registerMemberships(route: Route): void {
+export function registerMemberships(route: Route<Viewer>): void {
   route('POST', 'memberships/challenges/:id', (viewer, { body, params }) => {
     knownOnly(body, 'representedEntityId');
     const challenge = challengeFor(viewer, params.id);
@@ -225,15 +229,13 @@ export function registerMemberships(route: Route): void {
   });
   route('GET', 'memberships/challenges/:id', (viewer, { params, query }) => {
     knownOnly(query, 'order', 'start', 'maxCount');
-    const { book, userId, today } = viewer;
+    const { world, book, userId, today } = viewer;
     const challenge = challengeFor(viewer, params.id);
     const people = openPeople(book, challenge.people, userId)
-      .map((id) => book.memberOf(id))
-      .sort(
-        (one, other) => one.firstName.localeCompare(other.firstName) || one.userId - other.userId,
-      );
+      .map((id) => world.memberOf(id))
+      .sort(byFirstName);
     return page(people, query).map((member) => ({
-      ...personOf(book.world, member),
+      ...personOf(world, member),
       challengeScore: Math.round(scoreOf(book, challenge, member.userId, today)),
       challengeResultType: challenge.goal ? '%' : 'pts',
     }));

@@ -1,42 +1,14 @@
 import { departmentsOf, listPlaces, placesOf } from '../../data/places';
-import type { Member, World } from '../../world';
-import { portraitOf } from '../pictures';
-import { departmentOf, placeOf } from '../session/records';
+import { notify } from '../../shared/notifications';
+import { membersOf, personOf } from '../../shared/people';
+import type { Member } from '../../world';
 
 import type { Book } from './book';
-import type { Team } from './records';
-
-/** A person as avatars, rows and team lists show them. */
-export function personOf(world: World, member: Member) {
-  const { userId, firstName, lastName, preferredName } = member;
-  const picture = portraitOf(world, member);
-  return {
-    id: userId,
-    userId,
-    firstName,
-    lastName,
-    preferredName,
-    displayName: `${preferredName || firstName} ${lastName}`,
-    imageURL: picture,
-    imageUrl: picture,
-    avatarURL: picture,
-    department: departmentOf(member)?.department_name ?? '',
-    location: placeOf(world, member, member.locationIds.at(-1))?.location_name ?? '',
-  };
-}
-
-/** A few people keep out of the lists of those who take part. */
-export const isPrivate = (book: Book, userId: number): boolean =>
-  book.isSettled(userId) && userId % 41 === 7;
-
-export const membersOf = ({ world }: Book, program: string): Member[] =>
-  world.members.filter(
-    (member) => !member.registration && world.companyOf(member).subdomain === program,
-  );
+import type { ChallengeRecord, Team } from './records';
 
 /** Everybody whom the programme knew from the start. */
 export const staffOf = (book: Book, program: string): Member[] =>
-  membersOf(book, program).filter(({ userId }) => book.isSettled(userId));
+  membersOf(book.world, program).filter(({ userId }) => book.isSettled(userId));
 
 export const idsOf = (members: Member[]): number[] => members.map(({ userId }) => userId);
 
@@ -47,13 +19,34 @@ export function createTeam(
   captainId = members[0],
 ): Team {
   return {
-    id: book.nextId(),
+    id: book.world.nextId(),
     name,
     picture: '',
     captainId: captainId ?? null,
     members: new Set(members),
     former: new Set(),
   };
+}
+
+/** Tells people that a colleague wants them in a challenge, or in their team. */
+export function tellInvited(
+  { world }: Book,
+  { id, name, invitations }: ChallengeRecord,
+  invited = invitations,
+): void {
+  for (const { userId, byUserId, teamId } of invited) {
+    const from = world.memberOf(byUserId);
+    notify(world, world.memberOf(userId), {
+      type: teamId ? 'group_invite' : 'challenge_invite',
+      text: {
+        en: '{userString} invited you to {challengeName}',
+        fr: '{userString} vous invite à participer à {challengeName}',
+      },
+      values: { userString: personOf(world, from).displayName, challengeName: name },
+      about: { entityType: 'challenge', entityId: id },
+      from,
+    });
+  }
 }
 
 /** Numbers of people whose company has no members here. */

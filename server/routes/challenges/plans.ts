@@ -11,7 +11,7 @@ import type { Member } from '../../world';
 
 import type { Book } from './book';
 import { chance } from './habits';
-import { createRivals, createTeam, idsOf, POOLED, staffOf } from './people';
+import { createRivals, createTeam, idsOf, POOLED, staffOf, tellInvited } from './people';
 import type { ChallengeRecord, Target } from './records';
 
 const DEFAULT_DAYS = 28;
@@ -74,19 +74,19 @@ export function follow(
   const first = today + ahead;
   // What began earlier began on the day on which it starts anew.
   const start = isRestarting && ahead < 0 ? mondayOf(first) : first;
-  return book.add({
+  const challenge = book.add({
     ...fields,
     program,
     start,
     end: isRestarting ? mondayOf(start) + 6 : start + days - 1,
     targets: counts.map(targetOf),
-    adminId: isAdmin ? book.nextId() : null,
+    adminId: isAdmin ? book.world.nextId() : null,
     creatorId: (isCreator || plan.isSolo ? id : isAdmin ? null : others[0]) ?? null,
     restart: isRestarting ? { weekday: 0, index: 1 } : undefined,
     people,
     teams: groups,
     invitations: inviters.map((byUserId) => ({
-      id: book.nextId(),
+      id: book.world.nextId(),
       userId: id!,
       byUserId,
       teamId: groups.find((group) => group.members.has(byUserId))?.id,
@@ -94,6 +94,8 @@ export function follow(
     dismissedBy: new Set(isDismissed ? own : []),
     hiddenBy: new Set(isHidden && id ? [id] : []),
   });
+  tellInvited(book, challenge);
+  return challenge;
 }
 
 /** The challenges that a programme begins with, and the goals of its first member. */

@@ -1,10 +1,13 @@
 import type { ActivityUnitDetail, Challenge } from '../../../src/challenges/model/types';
 import { keyOf, say, type Language } from '../../data/activities';
 import { dayText, startOfDay, WEEKDAYS } from '../../days';
+import { isHidden, personOf } from '../../shared/people';
+import { pictureOf } from '../../shared/pictures';
+import type { World } from '../../world';
 
 import type { Book } from './book';
 import { AUTOMATIC } from './habits';
-import { isPrivate, isStranger, personOf } from './people';
+import { isStranger } from './people';
 import { dailyAverage, flag, presentLog, presentProgress } from './presentProgress';
 import { accountOf, periodsOf } from './progress';
 import {
@@ -23,9 +26,6 @@ import { completedBy, isOfTeams } from './standings';
 import { isInvited, type Viewer } from './viewer';
 
 const AVATARS = 10;
-
-export const pictureOf = ({ world }: Book, picture: string): string =>
-  picture && `http://${world.domain}/challenge_pictures/${picture}`;
 
 function presentTarget(
   target: Target,
@@ -66,13 +66,13 @@ const nameOfTarget = ({ unit, category }: Target, language: Language) =>
   unit ? unit.activity.name[language] : say(category!.name, language);
 
 function presentInvitation(viewer: Viewer, challenge: ChallengeRecord) {
-  const { book, userId } = viewer;
+  const { world, userId } = viewer;
   const invitedBy = challenge.invitations
     .filter((invitation) => invitation.userId === userId)
     .map(({ id, byUserId, teamId }) => {
       const team = challenge.teams.find((one) => one.id === teamId);
       return {
-        ...personOf(book.world, book.memberOf(byUserId)),
+        ...personOf(world, world.memberOf(byUserId)),
         invitationId: id,
         entityType: team ? 'group' : 'challenge',
         entityId: team?.id ?? challenge.id,
@@ -96,17 +96,19 @@ export const presentTeam = (book: Book, { id, name, picture, members }: Team) =>
   id,
   entityId: id,
   name,
-  imageURL: pictureOf(book, picture),
+  imageURL: pictureOf(book.world, picture),
   userCount: String(members.size),
 });
 
-/** The people of a challenge who don't keep out of its lists. */
-export const openPeople = (book: Book, people: Iterable<number>, userId: number): number[] =>
-  [...people].filter((id) => id === userId || !(isStranger(id) || isPrivate(book, id)));
+const isPrivate = (world: World, userId: number) =>
+  isHidden(world, userId, 'challenges_participation');
 
-function presentPeople(viewer: Viewer, ids: number[]) {
-  const { book } = viewer;
-  return ids.slice(0, AVATARS).map((id) => personOf(book.world, book.memberOf(id)));
+/** The people of a challenge who don't keep out of its lists. */
+export const openPeople = ({ world }: Book, people: Iterable<number>, userId: number): number[] =>
+  [...people].filter((id) => id === userId || !(isStranger(id) || isPrivate(world, id)));
+
+function presentPeople({ world }: Viewer, ids: number[]) {
+  return ids.slice(0, AVATARS).map((id) => personOf(world, world.memberOf(id)));
 }
 
 type Served = Challenge & Record<string, unknown>;
@@ -117,7 +119,7 @@ export function presentChallenge(
   challenge: ChallengeRecord,
   isLight = false,
 ): Served {
-  const { book, userId, today, language, zone } = viewer;
+  const { world, book, userId, today, language, zone } = viewer;
   const { targets, people, restart, start, end } = challenge;
   const account = accountOf(book, challenge, userId, today);
   const isMember = people.has(userId);
@@ -134,7 +136,7 @@ export function presentChallenge(
     challengeId: challenge.id,
     challengeName: say(challenge.name, language),
     challengeInstruction: say(challenge.instruction, language),
-    challengeImageURL: pictureOf(book, challenge.picture),
+    challengeImageURL: pictureOf(world, challenge.picture),
     challengeIconURL: '',
     activities: targets.map(({ category }, index) => (category ? keyOf(category) : names[index]!)),
     challengeType: challenge.type,
@@ -181,7 +183,7 @@ export function presentChallenge(
     numChallengeParticipants:
       isOfTeams(challenge) && challenge.entity !== 'partner' ? challenge.teams.length : people.size,
     numPrivateChallengeParticipants: [...people].filter(
-      (id) => id !== userId && isPrivate(book, id),
+      (id) => id !== userId && isPrivate(world, id),
     ).length,
     participantsCompletedPeriod: {
       total: completed.length,

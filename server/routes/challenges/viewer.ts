@@ -1,9 +1,6 @@
-import type { FastifyRequest } from 'fastify';
-
-import { languageOf, type Language } from '../../data/activities';
-import { todayIn, zoneOf, type Day } from '../../days';
+import type { Caller } from '../../caller';
 import { notFound, Refusal } from '../../http';
-import type { Member, World } from '../../world';
+import type { World } from '../../world';
 
 import { Book } from './book';
 import { isStranger } from './people';
@@ -11,15 +8,9 @@ import { openProgram } from './plans';
 import { renewGoals } from './progress';
 import type { ChallengeRecord } from './records';
 
-/** Who asks, and when and how they want the answer. */
-export interface Viewer {
+/** Who asks, with the book of challenges in which their days are written up to now. */
+export interface Viewer extends Caller {
   book: Book;
-  member: Member;
-  userId: number;
-  program: string;
-  language: Language;
-  zone: string;
-  today: Day;
 }
 
 const PROGRAMS = 'challengePrograms';
@@ -30,25 +21,17 @@ export const bookOf = (world: World): Book =>
     return new Book(world, isSettled, new Set([world.members[0]!.userId]));
   });
 
-export function viewerOf(
-  world: World,
-  member: Member,
-  request: Pick<FastifyRequest, 'headers'>,
-): Viewer {
-  const zone = zoneOf(request);
-  const today = todayIn(zone);
+export function viewerOf(caller: Caller): Viewer {
+  const { world, userId, program, today } = caller;
   const book = bookOf(world);
-  const program = world.companyOf(member).subdomain;
   const programs = world.store(PROGRAMS, () => new Set<string>());
   if (!programs.has(program)) {
     programs.add(program);
     openProgram(book, program, today);
   }
-  const { userId } = member;
   book.diaryOf(userId, today);
   renewGoals(book, userId, today);
-  const language = languageOf(request.headers['accept-language']);
-  return { book, member, userId, program, language, zone, today };
+  return { ...caller, book };
 }
 
 export const isInvited = ({ invitations }: ChallengeRecord, userId: number): boolean =>

@@ -1,0 +1,6 @@
+import type { Platform } from '../platform';
+
+/** The tasks of new members and of their profiles. */
+export function registerOnboarding({ route }: Platform): void {
+  route('GET', 'tasks/user_tasks', () => ({}));
+}

@@ -1,0 +1,54 @@
+import { departmentOf, placeOf } from '../routes/session/records';
+import type { Member, World } from '../world';
+
+import { portraitOf } from './pictures';
+
+/** A member as others see them in rows, avatars and lists, in every spelling that answers use. */
+export function personOf(world: World, member: Member) {
+  const { userId, firstName, lastName, preferredName } = member;
+  const { companyId, programName } = world.companyOf(member);
+  const picture = portraitOf(world, member);
+  return {
+    id: userId,
+    userId,
+    firstName,
+    lastName,
+    preferredName,
+    displayName: `${preferredName || firstName} ${lastName}`,
+    imageURL: picture,
+    imageUrl: picture,
+    avatarURL: picture,
+    companyId,
+    companyName: companyId ? programName : null,
+    department: departmentOf(member)?.department_name ?? '',
+    location: placeOf(world, member, member.locationIds.at(-1))?.location_name ?? '',
+  };
+}
+
+/** Everybody in a programme who has finished their registration. */
+export const membersOf = (world: World, program: string): Member[] =>
+  world.members.filter(
+    (member) => !member.registration && world.companyOf(member).subdomain === program,
+  );
+
+export const byFirstName = (one: Member, other: Member): number =>
+  one.firstName.localeCompare(other.firstName) || one.userId - other.userId;
+
+/** Where members can keep out of what others see, by the slugs of their privacy settings. */
+export type PrivacyArea =
+  | 'challenges_participation'
+  | 'challenge_leaderboard'
+  | 'main_leaderboard'
+  | 'events_participation'
+  | 'communities_participation'
+  | 'private_search';
+
+const choicesOf = (world: World) => world.store('privacy', () => new Map<string, boolean>());
+
+/** A few people of the demo data hide everywhere. */
+export const isHidden = (world: World, userId: number, area: PrivacyArea): boolean =>
+  choicesOf(world).get(`${userId}/${area}`) ?? (userId <= world.lastDemoId && userId % 41 === 7);
+
+export function hide(world: World, userId: number, area: string, isHidden = true): void {
+  choicesOf(world).set(`${userId}/${area}`, isHidden);
+}
