@@ -37,6 +37,15 @@ function compare(where, key, english, text) {
 const source = readLanguage(SOURCE);
 const english = Object.assign({}, ...Object.values(source));
 
+const homes = new Map();
+for (const [file, texts] of Object.entries(source)) {
+  for (const key of Object.keys(texts)) {
+    const home = homes.get(key);
+    if (home) problems.push(`${SOURCE} "${key}": stands in ${home} and in ${file}`);
+    homes.set(key, file);
+  }
+}
+
 const languages = entries(TEXTS).filter((entry) => entry.isDirectory() && entry.name !== SOURCE);
 const tables = Object.fromEntries(languages.map(({ name }) => [name, readLanguage(name)]));
 
