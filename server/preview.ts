@@ -1,7 +1,7 @@
 import { createReadStream, existsSync } from 'node:fs';
 import { extname, join, normalize } from 'node:path';
 
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, RouteHandlerMethod } from 'fastify';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -16,13 +16,16 @@ const TYPES: Record<string, string> = {
 
 /** Serves the exported preview below the bare domain; any other path there is one of the app's own. */
 export function servePreview(app: FastifyInstance, folder: string): void {
-  app.get('/page/*', (request, reply) => {
-    const path = normalize(decodeURIComponent((request.params as { '*': string })['*']));
+  const serve: RouteHandlerMethod = (request, reply) => {
+    const { '*': asked = '' } = request.params as { '*'?: string };
+    const path = normalize(decodeURIComponent(asked));
     const file = join(folder, path);
     const isFile = extname(file) !== '' && !path.startsWith('..') && existsSync(file);
     const sent = isFile ? file : join(folder, 'index.html');
     return reply
       .type(TYPES[extname(sent)] ?? 'application/octet-stream')
       .send(createReadStream(sent));
-  });
+  };
+  app.get('/page', serve);
+  app.get('/page/*', serve);
 }
