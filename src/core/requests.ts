@@ -194,8 +194,8 @@ const showOutcome: Middleware = (api) => (next) => (action) => {
         addToast(toast.type || TOAST_TYPES.SUCCESS, toast.actionType, toast.msg, toast.title),
       );
     }
-    if (error instanceof Error) reportError(error);
     if (found.state === 'ERROR' && !(error as RequestError | undefined)?.isLate) {
+      if (error instanceof Error) reportError(error);
       const body = errorBodyOf(error);
       if (toast) {
         const text = body?.displayMessage || body?.message || toast.msg;

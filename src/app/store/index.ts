@@ -2,6 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 
 import { createCrashRecord, sendCrashRecord } from '@/core/crashRecord';
 import { dropSaved, followChanges, restore } from '@/core/persistence';
+import { attempt } from '@/core/reportError';
 import { requestMiddleWare } from '@/core/requests';
 import type { AppDispatch, AppState } from '@/core/state';
 import { Storage } from '@/core/storage';
@@ -46,7 +47,7 @@ function clearWay(to: AppStore, error: unknown): void {
   void createCrashRecord(error, { userId: 0 })
     .then(sendCrashRecord)
     .catch(() => {});
-  to.dispatch(dropSaved());
+  void attempt(() => to.dispatch(dropSaved()));
 }
 
 /**

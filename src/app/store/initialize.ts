@@ -102,9 +102,7 @@ function restoreEnvironment({ systemEnvironment, environmentEndpoints }: Stored)
 
 /** A stored list of hidden notices; what can't be read as one counts as none. */
 const asNotices = (value: unknown): PrivacyNotice[] | undefined =>
-  Array.isArray(value)
-    ? ((value as (PrivacyNotice | null)[]).filter((one) => one?.slug) as PrivacyNotice[])
-    : undefined;
+  Array.isArray(value) ? value.filter((one: PrivacyNotice | null) => one?.slug) : undefined;
 
 function parseOlder(value: unknown): unknown {
   try {
@@ -155,7 +153,7 @@ const decideLogin =
     global.savedRememberMe = true;
     logDecision('noSavedUser');
     await dispatch(session.logoutInternal());
-    if (!stored.mobile2MigrationCheck) await dispatch(migrateOldToken());
+    if (!stored.mobile2MigrationCheck) await attempt(() => dispatch(migrateOldToken()));
   };
 
 const OLD_DATABASE = 'tavlin.db';
