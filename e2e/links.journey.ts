@@ -76,7 +76,7 @@ test('a member who comes back by a link meets its screen, and a reload keeps it'
   await isAt(later, '/user/accounts');
 });
 
-test('an error in a screen is recorded, and the next start comes up clean and signed in', async () => {
+test('damaged data does not stop the app; what does is recorded, and the next start is signed in', async () => {
   const { context, page } = await openPhone(stage);
   await signIn(page);
   await page.waitForTimeout(1200);
@@ -90,6 +90,12 @@ test('an error in a screen is recorded, and the next start comes up clean and si
   const later = await context.newPage();
   await context.route('**/v1/**', () => {});
   await later.goto(stage.url);
+  await later.getByTestId('tab:id/feeds').waitFor();
+  await later.evaluate(() => {
+    setTimeout(() => {
+      throw new TypeError('null is no step');
+    });
+  });
   await later.getByText('The app has stopped.').waitFor();
   const crash = await later.evaluate(
     () => JSON.parse(localStorage.getItem('app/lastCrash')!) as { error: string; stack: unknown[] },

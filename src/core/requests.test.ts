@@ -1,7 +1,10 @@
 import { configureStore } from '@reduxjs/toolkit';
 
+import { analytics } from '@/platform/analytics';
+
 import {
   addError,
+  addToast,
   createActionTypes,
   errorReducer,
   getRequestId,
@@ -45,6 +48,19 @@ test.each([
   expect(getState().error).toHaveProperty([LOGIN.NAME]);
   dispatch(removeError(LOGIN.NAME));
   expect(getState().error).toEqual({});
+});
+
+test('a fault of the app is told in general words, and reported in its own', () => {
+  const { dispatch, getState } = createStore();
+  const log = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const error = new TypeError("Cannot read properties of null (reading 'id')");
+  const payload = { error, toast: {}, isErrorStore: true };
+  dispatch({ type: LOGIN.ERROR, payload });
+  expect(getState().toasts[0]?.message).toBe(addToast('danger').payload?.message);
+  expect(JSON.stringify(getState())).not.toContain('Cannot read');
+  expect(log).toHaveBeenCalledWith(error);
+  const text = expect.stringContaining('Cannot read') as string;
+  expect(analytics.log).toHaveBeenCalledWith('error', { text });
 });
 
 test('a toast without words takes those of its kind', () => {

@@ -2,6 +2,7 @@ import type { Middleware } from '@reduxjs/toolkit';
 
 import { i18n, t } from '@/i18n';
 
+import { reportError } from './reportError';
 import type { AppDispatch, PlainAction } from './state';
 
 export const API_CALL_STATES = Object.freeze({
@@ -171,7 +172,12 @@ export function toastReducer(
   return type === RESET ? toastInitialState : state;
 }
 
+/**
+ * What a failure says. A request fails with a plain record; an `Error` is a fault of the app, whose words
+ * are for its makers.
+ */
 function errorBodyOf(error: unknown): ErrorBody | null | undefined {
+  if (error instanceof Error) return { message: '' };
   const response = (error as RequestError | undefined)?.response;
   return response && response.data !== undefined ? response.data : (error as ErrorBody);
 }
@@ -189,6 +195,7 @@ const showOutcome: Middleware = (api) => (next) => (action) => {
       );
     }
     if (found.state === 'ERROR' && !(error as RequestError | undefined)?.isLate) {
+      if (error instanceof Error) reportError(error);
       const body = errorBodyOf(error);
       if (toast) {
         const text = body?.displayMessage || body?.message || toast.msg;

@@ -6,7 +6,7 @@ import * as types from './actionTypes';
 import { NAME } from './constants';
 import type { DailyMetrics, StreamItem, StreamsState } from './types';
 
-export const initialState: StreamsState = { items: {}, ids: [] };
+export const initialState: StreamsState = { items: {}, ids: [], dailyMetrics: undefined };
 
 function addItem(state: StreamsState, item: StreamItem, isFirst?: boolean): StreamsState {
   const id = item.streamItemId;

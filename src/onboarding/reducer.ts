@@ -5,6 +5,7 @@ import { GET_HEALTH_SURVEY, GET_USER_TASKS } from './actionTypes';
 import type { OnboardingState, UserTaskGroups } from './types';
 
 export const initialState: OnboardingState = {
+  screens: undefined,
   areTasksShown: true,
   surveyQuestions: null,
 };

@@ -9,7 +9,8 @@ export const getOnboardingSteps = createSelector(
   [getScreens, isFernwise],
   (groups, isEveryTaskShown) =>
     Object.values(groups ?? {})
-      .flatMap(({ tasks }) => tasks ?? [])
+      .flatMap((group) => group?.tasks ?? [])
+      .filter((task) => task !== null)
       .filter((task) => isEveryTaskShown || task.show_in_on_boarding === '1')
       .map((task) => task.task_slug),
 );

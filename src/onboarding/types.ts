@@ -6,12 +6,12 @@ export interface UserTask {
 }
 
 export interface UserTaskGroup {
-  tasks?: UserTask[];
+  tasks?: (UserTask | null)[];
   [field: string]: unknown;
 }
 
 /** By the groups' slugs, whose order is the order of the steps. */
-export type UserTaskGroups = Record<string, UserTaskGroup>;
+export type UserTaskGroups = Record<string, UserTaskGroup | null>;
 
 export interface OnboardingState {
   screens?: UserTaskGroups;

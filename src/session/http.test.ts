@@ -3,6 +3,7 @@ import axios from 'axios';
 import { calls } from '@test/platform';
 import { global, getBaseUrl, getLoginUrl } from '@/core/sessionRecord';
 
+import { isSystemEnvironment } from './actions';
 import { eject, setIntercept401Unauthorized } from './http';
 
 const headersOf = async (url: string, headers?: Record<string, string>) => {
@@ -62,4 +63,18 @@ test('only a refused token ends the session, and only once', async () => {
   await Promise.allSettled([1, 2, 3].map(() => axios.get(getBaseUrl('users'))));
   expect(onSignedOut).toHaveBeenCalledTimes(1);
   eject();
+});
+
+test.each([
+  ['https://login.region.example/v1/', true],
+  ['http://login.localhost:4010/v1/', true],
+  ['http://login.region.example/v1/', false],
+  ['http://evil.example\\.localhost/v1/', false],
+  ['http://localhost:x@evil.example/v1/', false],
+  ['https://login.region.example', false],
+  ['/v1/', false],
+])('whether passwords may go to %s: %s', (address, isSafe) => {
+  const TAVLIN_BASE_URL = 'https://{subdomain}.region.example/v1/';
+  const environment = { environment: 'live', TAVLIN_LOGIN_URL: address, TAVLIN_BASE_URL };
+  expect(isSystemEnvironment(environment)).toBe(isSafe);
 });

@@ -6,6 +6,7 @@ import axios, {
 } from 'axios';
 
 import { Alert } from '@/core/alert';
+import { reportError } from '@/core/reportError';
 import type { ErrorBody, RequestError } from '@/core/requests';
 import { getBaseUrl, getLoginUrl, global } from '@/core/sessionRecord';
 import { getTimezoneHeader } from '@/core/timezone';
@@ -52,7 +53,7 @@ function prepareRequest(config: InternalAxiosRequestConfig): InternalAxiosReques
       config.headers.set('Authorization', SCHEME + global.token);
     }
   } else if (!OPEN_PATHS.some((path) => url.includes(path))) {
-    throw new Error(`No token for: ${url}`);
+    throw { message: `No token for: ${url}` };
   }
   return addCommonHeaders(config);
 }
@@ -64,6 +65,10 @@ const isBody = (data: unknown): data is ErrorBody => typeof data === 'object' &&
  * included, which must reach neither the state nor a log.
  */
 function toRequestError(error: unknown): RequestError {
+  if (error instanceof Error && !isAxiosError(error)) {
+    reportError(error);
+    return { message: '' };
+  }
   const { message, code } = error as AxiosError;
   const response = isAxiosError(error) ? error.response : undefined;
   // "Network Error" is English and says little: without a message the app has its own words.
@@ -81,7 +86,7 @@ function refusePage(response: AxiosResponse): AxiosResponse {
   const isPage = typeof response.data === 'string' && PAGE.test(response.data);
   const isPlatform = url?.startsWith(getLoginUrl('')) || isApi(url);
   // Without a message the toast has the app's own words. Who asks for text expects a page.
-  if (isPage && isPlatform && responseType !== 'text') throw new Error('');
+  if (isPage && isPlatform && responseType !== 'text') throw { message: '' };
   return response;
 }
 

@@ -293,7 +293,6 @@ export const reducer = persisted<AuthState>(
     read: (state) => state.auth,
     keep: ['user', 'company'],
     toStored: withoutSecrets,
-    fromStored: withoutSecrets,
     message: 'Failed to serialize auth data',
   },
   authReducer,

@@ -70,12 +70,16 @@ export function GlobalToast() {
   const [shown, setShown] = useState<typeof newest>();
   const [offset] = useState(() => new Animated.Value(HIDDEN));
   const touchStart = useRef(0);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const slide = (toValue: number, onEnd?: () => void) =>
     Animated.timing(offset, { toValue, duration: SLIDE, useNativeDriver: true }).start(
       ({ finished }) => finished && onEnd?.(),
     );
-  const hide = () => slide(HIDDEN, () => setShown(undefined));
+  const hide = () => {
+    clearTimeout(timer.current);
+    slide(HIDDEN, () => setShown(undefined));
+  };
 
   const seen = useRef(newest);
   useEffect(() => {
@@ -84,11 +88,13 @@ export function GlobalToast() {
     if (!isNew) return;
     setShown(newest);
     slide(0);
-    // Never cleared: a toast that replaces another one goes with it.
-    setTimeout(hide, TOAST_LIVE_MS_TIME);
+    // Each has its own time, whatever became of the one before.
+    clearTimeout(timer.current);
+    timer.current = setTimeout(hide, TOAST_LIVE_MS_TIME);
     // The slide and the timer belong to the new toast alone.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [newest]);
+  useEffect(() => () => clearTimeout(timer.current), []);
 
   if (!shown) return null;
   return (

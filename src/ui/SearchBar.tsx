@@ -18,6 +18,7 @@ export interface SearchBarHandle {
 
 export interface SearchBarProps {
   value?: string;
+  /** Gets the text without the blanks around it, which are no part of what is searched. */
   onChangeText?: (text: string) => void;
   onClear?: () => void;
   placeholder?: string;
@@ -32,6 +33,9 @@ export interface SearchBarProps {
 /** The field by which a list is searched. */
 export function SearchBar(props: SearchBarProps) {
   const { value = '', onClear, onCancel, onFocus } = props;
+  const [typed, setTyped] = useState(value);
+  // The field keeps what was typed, as long as that is what the list is searched by.
+  const shown = typed.trim() === value.trim() ? typed : value;
   const i18n = useTranslator();
   const field = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(false);
@@ -59,8 +63,11 @@ export function SearchBar(props: SearchBarProps) {
           accessibilityLabel={placeholder}
           placeholder={placeholder}
           placeholderTextColor={baseColors.grey40}
-          value={value}
-          onChangeText={props.onChangeText}
+          value={shown}
+          onChangeText={(text) => {
+            setTyped(text);
+            if (text.trim() !== value) props.onChangeText?.(text.trim());
+          }}
           autoFocus={props.autoFocus}
           autoCorrect={false}
           returnKeyType="search"
@@ -71,14 +78,17 @@ export function SearchBar(props: SearchBarProps) {
           onBlur={() => setFocused(false)}
           style={localFont([styles.input, { color: baseColors.black }])}
         />
-        {value.length > 0 && (
+        {shown.length > 0 && (
           <Icon
             name="times-circle"
             type="solid"
             size={spacing.s4}
             color={baseColors.grey50}
             accessibilityLabel={i18n.t('remove')}
-            onPress={onClear}
+            onPress={() => {
+              setTyped('');
+              onClear?.();
+            }}
           />
         )}
       </View>

@@ -2,6 +2,7 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, BackHandler, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { readWebAddress } from '@/core/links/address';
 import { WebView as Page, type WebViewHandle } from '@/platform/WebView';
 import { baseColors, spacing } from '@/theme';
 
@@ -18,7 +19,7 @@ export interface WebViewParams {
 
 const BAR_HEIGHT = 48;
 
-const hostOf = (url: string) => /^[a-z]+:\/\/(?:www\.)?([^/?#:]+)/i.exec(url)?.[1] ?? '';
+const hostOf = (url: string) => readWebAddress(url)?.hostname.replace(/^www\./, '') ?? '';
 
 function WebViewView({ url, close, navigation }: WebViewParams & RouteScreenProps) {
   const insets = useContext(SafeAreaInsetsContext);

@@ -114,14 +114,21 @@ describe('alert', () => {
 });
 
 describe('toast', () => {
-  it('shows the newest one and goes with the timer of the first', () => {
+  it('shows the newest one for its own time, whatever became of the one before', () => {
     const store = open();
     const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
-    act(() => void store.dispatch(addToast('success', undefined, 'Saved')));
-    wait(3000);
-    act(() => void store.dispatch(addToast('danger', undefined, 'timeout of 45000ms exceeded')));
-    expect(screen.queryByText('Saved')).toBeNull();
-    wait(1900);
+    const add = (text: string) => act(() => void store.dispatch(addToast('info', undefined, text)));
+    add('First');
+    wait(1000);
+    const first = screen.getByText('First');
+    fireEvent(first, 'responderGrant', { nativeEvent: { pageY: 50 } });
+    fireEvent(first, 'responderRelease', { nativeEvent: { pageY: 50 } });
+    wait(1000);
+    add('Second');
+    wait(3500);
+    add('timeout of 45000ms exceeded');
+    expect(screen.queryByText('Second')).toBeNull();
+    wait(4900);
     expect(screen.getByText(/taking too long/)).toBeTruthy();
     wait(400);
     expect(screen.queryByText(/taking too long/)).toBeNull();

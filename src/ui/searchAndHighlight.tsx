@@ -17,9 +17,11 @@ type Found<T, F extends string> = T & Partial<Record<`${F}${typeof SEARCH_NAME}`
 export function searchAndHighlightEntities<T extends object, F extends keyof T & string>(
   items: T[],
   fields: readonly F[],
-  search: string,
+  text: string,
   color: string = baseColors.grey85,
 ): Found<T, F>[] {
+  // Blanks around it come with pasting and with the keyboard's own suggestions.
+  const search = text.trim();
   if (!search) return items;
   const wanted = search.toLowerCase();
   return items.flatMap((item) => {

@@ -5,6 +5,7 @@ import { migrateOldDatabase } from '@/platform/oldDatabase';
 
 import { actions as core } from '@/core';
 import { findEnvironment, type SystemEnvironment } from '@/core/environments';
+import { attempt } from '@/core/reportError';
 import { global, type SavedLogin } from '@/core/sessionRecord';
 import type { AppThunk } from '@/core/state';
 import { Storage } from '@/core/storage';
@@ -44,7 +45,8 @@ async function readSavedLogin(): Promise<SavedLogin | null> {
 
 /**
  * The start-up routine: brings back what the app keeps outside its store, resets the state after a
- * crash or an update, and hands the saved login to the session.
+ * crash or an update, and hands the saved login to the session. It ends when a session runs or nobody is
+ * signed in, and fails when neither came about.
  */
 export const initialize = (): AppThunk<Promise<void>> => async (dispatch) => {
   global.savedLoginUser = await readSavedLogin();
@@ -68,8 +70,8 @@ export const initialize = (): AppThunk<Promise<void>> => async (dispatch) => {
 
   dispatch(resetWhenNeeded(stored, version));
   restoreEnvironment(stored);
-  dispatch(restoreChoices(stored));
-  dispatch(decideLogin(stored));
+  void attempt(() => dispatch(restoreChoices(stored)));
+  await dispatch(decideLogin(stored));
 };
 
 const resetWhenNeeded =
@@ -100,7 +102,7 @@ function restoreEnvironment({ systemEnvironment, environmentEndpoints }: Stored)
 
 /** A stored list of hidden notices; what can't be read as one counts as none. */
 const asNotices = (value: unknown): PrivacyNotice[] | undefined =>
-  Array.isArray(value) ? (value as PrivacyNotice[]) : undefined;
+  Array.isArray(value) ? value.filter((one: PrivacyNotice | null) => one?.slug) : undefined;
 
 function parseOlder(value: unknown): unknown {
   try {
@@ -137,22 +139,21 @@ const restoreChoices =
   };
 
 const decideLogin =
-  (stored: Stored): AppThunk =>
-  (dispatch, getState) => {
+  (stored: Stored): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     const info = global.savedLoginUser?.login_info;
     if (info?.registration === '' && global.savedRememberMe) {
       const brand = selectors.getCompanyBrand(getState()) as Brand | undefined;
       dispatch(session.updateWhiteLabelConfiguration(brand));
       logDecision('relogin');
-      void dispatch(session.relogin(info));
+      await dispatch(session.relogin(info));
       return;
     }
     global.savedLoginUser = null;
     global.savedRememberMe = true;
     logDecision('noSavedUser');
-    void dispatch(session.logoutInternal()).then(() => {
-      if (!stored.mobile2MigrationCheck) return dispatch(migrateOldToken());
-    });
+    await dispatch(session.logoutInternal());
+    if (!stored.mobile2MigrationCheck) await attempt(() => dispatch(migrateOldToken()));
   };
 
 const OLD_DATABASE = 'tavlin.db';

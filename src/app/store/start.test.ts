@@ -1,9 +1,13 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { createMember } from '@test/member';
 import { control } from '@test/platform';
 import { analytics } from '@/platform/analytics';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureItem } from '@/platform/secureItem';
-import { actions as session } from '@/session';
+import { actions as session, selectors } from '@/session';
 import { followChanges, restore } from '@/core/persistence';
+import type { AppState } from '@/core/state';
 
 import { createStore } from '.';
 
@@ -65,6 +69,34 @@ test('an unfinished registration starts signed out', async () => {
   const login_info = { registration: 'location', token: 'x' };
   await secureItem.set('loginUser', JSON.stringify({ login_info }));
   expect((await start({ ...known, rememberMe: true })).decisions).toEqual(['noSavedUser']);
+});
+
+test('what the features have loaded is there again at the next start', async () => {
+  entries.clear();
+  const store = createStore();
+  const write = followChanges(store, keyValueStore);
+  const { email: username, password } = await createMember();
+  await store.dispatch(session.login({ username, password }));
+  const isBusy = () => Object.values(store.getState().core.loading).includes(true);
+  await waitFor(() =>
+    expect([selectors.isLoggedIn(store.getState()), isBusy()]).toEqual([true, false]),
+  );
+  await write();
+
+  const next = createStore();
+  await restore(next, keyValueStore);
+  // Fields that hold nothing are no part of a text.
+  const { core, auth, notifications, challenges, ...whole } = JSON.parse(
+    JSON.stringify(store.getState()),
+  ) as AppState;
+  const { current_user, filters } = core.general;
+  expect(next.getState()).toMatchObject({
+    core: { general: { current_user, filters } },
+    auth: { user: auth.user, company: auth.company },
+    challenges: { hasTrackedChallenge: challenges.hasTrackedChallenge },
+    notifications: { items: notifications.items },
+    ...whole,
+  });
 });
 
 test('a record that cannot be written costs only itself', async () => {

@@ -13,11 +13,29 @@ export interface LinkParts {
   query: string;
 }
 
-const GRAMMAR =
-  /^([a-z][a-z0-9+.-]*):\/\/(?:[^/?#@]*@)?([^/?#:]*)(?::\d*)?\/?([^?#]*)(?:\?([^#]*))?/i;
+/**
+ * A web address as a browser reads it, which decides where it leads: both "https://ours:x@theirs" and
+ * "https://theirs\@ours" go to them. Nothing for what is no web address. (Expo brings `URL` to the phone.)
+ */
+export function readWebAddress(text: string): URL | undefined {
+  try {
+    const address = new URL(text);
+    return /^https?:$/.test(address.protocol) ? address : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** A link on an app's own scheme, whose first word browsers don't agree to call a host. */
+const APP_LINK = /^(?!https?:)([a-z][a-z0-9+.-]*):\/\/([^/?#:@]*)\/?([^?#]*)(?:\?([^#]*))?/i;
 
 export function splitLink(link: string): LinkParts {
-  const [, scheme = '', host = '', path = '', query = ''] = GRAMMAR.exec(link) ?? [];
+  const address = readWebAddress(link);
+  if (address) {
+    const { protocol, hostname: host, pathname, search } = address;
+    return { scheme: protocol.slice(0, -1), host, path: pathname.slice(1), query: search.slice(1) };
+  }
+  const [, scheme = '', host = '', path = '', query = ''] = APP_LINK.exec(link) ?? [];
   return { scheme: scheme.toLowerCase(), host: host.toLowerCase(), path, query };
 }
 
@@ -35,7 +53,7 @@ const isUnder = (host: string, domain: string) => host === domain || host.endsWi
 
 /** The domain below which the programmes of the current environment have their hosts. */
 const getPlatformDomain = () =>
-  splitLink(global.systemEnvironment.TAVLIN_BASE_URL).host.replace('{subdomain}.', '');
+  splitLink(global.systemEnvironment.TAVLIN_BASE_URL.replace('{subdomain}.', '')).host;
 
 /** Whether a web link leads to the edition's own site or to the platform that the app talks to. */
 export const isOwnAddress = ({ scheme, host }: LinkParts): boolean =>

@@ -1,10 +1,12 @@
+import { URL as PhoneURL } from 'whatwg-url-minimum';
+
 import { inAppBrowser } from '@/platform/inAppBrowser';
 import { systemLinks } from '@/platform/links';
 import { calls } from '@test/platform';
 
 import { appEvents } from '../eventBus';
 
-import { getTraceForm } from './address';
+import { getTraceForm, isOwnAddress, splitLink } from './address';
 import { handleDeepLink, handlePotentialDeepLink, registerScreenWithDeeplink } from './deepLinking';
 import { resetStackToProperRoute } from './deepLinkingHandler';
 
@@ -70,6 +72,43 @@ test.each([
 ])('%s goes to its owner alone', async (link, owner, given) => {
   await resetStackToProperRoute(link, undefined, withAnswers, true);
   expect(outcomes()).toEqual(owner ? [given] : []);
+});
+
+describe.each([
+  ['the browser', URL],
+  ['the phone', PhoneURL],
+])('with the addresses of %s', (_where, Engine) => {
+  const { URL: own } = globalThis;
+  beforeAll(() => void (globalThis.URL = Engine));
+  afterAll(() => void (globalThis.URL = own));
+
+  test.each([
+    ['https://northwind.tavlinlabs.example/a', 'northwind.tavlinlabs.example', true],
+    ['HTTPS://WWW.TavlinLabs.Example:443', 'www.tavlinlabs.example', true],
+    ['https://evil.example@tavlinlabs.example/a', 'tavlinlabs.example', true],
+    ['https://tavlinlabs.example:x@evil.example', 'evil.example', false],
+    ['https://tavlinlabs.example%2F@evil.example/', 'evil.example', false],
+    ['https://a@tavlinlabs.example@evil.example/', 'evil.example', false],
+    ['https://evil.example\\@tavlinlabs.example/a', 'evil.example', false],
+    ['https://evil.example\\.tavlinlabs.example/a', 'evil.example', false],
+    ['https:\\\\evil.example/@tavlinlabs.example', 'evil.example', false],
+    ['https:evil.example/.tavlinlabs.example', 'evil.example', false],
+    ['https:///evil.example/tavlinlabs.example', 'evil.example', false],
+    ['https://evil.example?.tavlinlabs.example', 'evil.example', false],
+    ['https://evil.example#.tavlinlabs.example', 'evil.example', false],
+    ['https://ev\til.example/', 'evil.example', false],
+    ['https://%65vil.example/', 'evil.example', false],
+    ['https://eviltavlinlabs.example/', 'eviltavlinlabs.example', false],
+    ['https://2130706433/', '127.0.0.1', false],
+    // Nobody can open these.
+    ['https://tavlinlabs.example:x/', '', false],
+    ['https://evil.example%2F.tavlinlabs.example/', '', false],
+    ['https://', '', false],
+    ['javascript://tavlinlabs.example/%0Aalert(1)', 'tavlinlabs.example', false],
+  ])('%s leads to "%s"', (link, host, isOwn) => {
+    const parts = splitLink(link);
+    expect([parts.host, isOwnAddress(parts)]).toEqual([host, isOwn]);
+  });
 });
 
 test('a single sign-on callback tells the screens what it came to', async () => {

@@ -2,7 +2,7 @@ import { Platform } from '@/platform/os';
 import type { WebViewHandle, WebViewState } from '@/platform/WebView';
 import { statusBarTextColorSchemeDark } from '@/theme';
 
-import { getTraceForm } from '../links/address';
+import { getTraceForm, readWebAddress } from '../links/address';
 import { navigateFrom, type AppNavigation } from '../navigationRef';
 import { ROUTES } from '../routes';
 import { tracker } from '../tracker';
@@ -60,7 +60,6 @@ export function openWebView(
   webView(navigation, { url }, webViewNavigatorProps);
 }
 
-const ADDRESS = /^[a-z][a-z\d+.-]*:\/\/([^/?#]*)([^#]*)/i;
 const REDIRECT = '?redirect_to=';
 
 function getRedirectTarget(address: string): string {
@@ -76,8 +75,9 @@ function getRedirectTarget(address: string): string {
 /** What two addresses of one page have in common: neither scheme nor "www." nor fragment. */
 function getNormalForm(address: string): string {
   const target = isAndroid ? getRedirectTarget(address) : address;
-  const [, host = '', path = target.split('#')[0]!] = ADDRESS.exec(target) ?? [];
-  return host.toLowerCase().replace(/^www\.(?=.)/, '') + path.replace(/^\/?/, '/');
+  const page = readWebAddress(target);
+  if (!page) return target.split('#')[0]!;
+  return page.host.replace(/^www\.(?=.)/, '') + page.pathname + page.search;
 }
 
 /** Keeps an embedded web view on its first page: a followed link opens on its own. */

@@ -1,4 +1,5 @@
 import { actions as coreActions, selectors as core } from '@/core';
+import { attempt } from '@/core/reportError';
 import { request } from '@/core/request';
 import { global } from '@/core/sessionRecord';
 import type { AppThunk } from '@/core/state';
@@ -95,16 +96,22 @@ export const getAllData = (): AppThunk<Promise<void>> => async (dispatch, getSta
   const userId = core.getCurrentUserId(state);
   const isFernwise = core.isFernwise(state);
 
-  if (partnerSubdomain) void dispatch(getProgramDetails({ programName: partnerSubdomain }));
-  dispatch(challenges.actions.getActivityUnits());
-  dispatch(challenges.actions.getActivityLogs());
-  dispatch(settings.actions.getCurrentUserPrivacySettings(userId));
-  dispatch(loadForSteps(onboarding.selectors.getOnboardingSteps(state)));
-  dispatch(notifications.actions.getUnreadCount());
-  dispatch(notifications.actions.getAllNotifications());
-  dispatch(social.actions.getReactionEmojis());
-  if (!isFernwise) void dispatch(checkSmartModeStatus(userId));
-  if (core.getIsHealthSurveyEnabled(state)) dispatch(onboarding.actions.getHealthSurveyQuestions());
+  const loads = [
+    () => partnerSubdomain && dispatch(getProgramDetails({ programName: partnerSubdomain })),
+    () => dispatch(challenges.actions.getActivityUnits()),
+    () => dispatch(challenges.actions.getActivityLogs()),
+    () => dispatch(settings.actions.getCurrentUserPrivacySettings(userId)),
+    () => dispatch(loadForSteps(onboarding.selectors.getOnboardingSteps(state))),
+    () => dispatch(notifications.actions.getUnreadCount()),
+    () => dispatch(notifications.actions.getAllNotifications()),
+    () => dispatch(social.actions.getReactionEmojis()),
+    () => !isFernwise && dispatch(checkSmartModeStatus(userId)),
+    () =>
+      core.getIsHealthSurveyEnabled(state) &&
+      dispatch(onboarding.actions.getHealthSurveyQuestions()),
+  ];
+  // A feature that stumbles keeps nobody else's data away.
+  for (const load of loads) void attempt(load);
 
   tracker.setUserProperties({
     Company_Name: core.getCurrentUserCompanyName(state),

@@ -1,5 +1,6 @@
 import { BUILD, BUILDS } from '@/core/editions';
 import { findEnvironment, type SystemEnvironment } from '@/core/environments';
+import { readWebAddress } from '@/core/links/address';
 import type { PlainAction, AppDispatch, AppThunk } from '@/core/state';
 import { global } from '@/core/sessionRecord';
 import { Storage } from '@/core/storage';
@@ -23,12 +24,13 @@ export const userKey = (email = ''): string =>
 export const programKey = (programName = ''): string => programName.toLowerCase().trim();
 
 const LOOPBACK = /^(.+\.)?localhost$|^127(\.\d+){3}$|^\[::1\]$/;
+/** Paths are put behind it as text, and who asks for the platform's address compares its beginning. */
+const PLAIN = /^https?:\/\/[^/\\?#@]+\//;
 
 function isSafeAddress(address: unknown, isLocal: boolean): address is string {
-  if (typeof address !== 'string') return false;
-  const match = /^(https?):\/\/(\[[^\]]+\]|[^/:?#@]+)(:\d+)?\//.exec(address);
-  if (!match) return false;
-  return match[1] === 'https' || isLocal || LOOPBACK.test(match[2]!);
+  if (typeof address !== 'string' || !PLAIN.test(address)) return false;
+  const { protocol, hostname = '' } = readWebAddress(address.replace('{subdomain}', 'login')) ?? {};
+  return protocol === 'https:' || (protocol === 'http:' && (isLocal || LOOPBACK.test(hostname)));
 }
 
 /** Passwords and tokens go to these addresses, so they count only when they are safe and complete. */

@@ -1,4 +1,5 @@
 import { actions as coreActions, selectors as core } from '@/core';
+import { attempt } from '@/core/reportError';
 import type { RequestError } from '@/core/requests';
 import { global } from '@/core/sessionRecord';
 import type { AppState, AppThunk, PlainAction } from '@/core/state';
@@ -140,9 +141,10 @@ export const relogin =
     if (!isRunning(record.token)) return;
     void dispatch(_refreshToken(true));
     void dispatch(loginSuccess(record));
-    void dispatch(getAllData());
-    void dispatch(updatePushServiceConfiguration());
-    dispatch(devices.actions.initNativeApps());
+    // From here on the member is signed in, whatever becomes of a step.
+    void attempt(() => dispatch(getAllData()));
+    void attempt(() => dispatch(updatePushServiceConfiguration()));
+    void attempt(() => dispatch(devices.actions.initNativeApps()));
   };
 
 /** Starts the session of a member who has just confirmed their address. */

@@ -31,7 +31,9 @@ test('an activity is found by its name or its unit, and comes back as the catalo
 
   fireEvent.changeText(field, 'SERV');
   expect(names()).toEqual(['Fruit']);
-  fireEvent.changeText(field, 'row');
+  // The field keeps the blanks that the search leaves out.
+  fireEvent.changeText(field, ' row ');
+  expect(field.props.value).toBe(' row ');
   expect(within(screen.getByText(/Rowing/)).getByText('Row')).toBeTruthy();
   fireEvent.press(screen.getByTestId('plusIcon:id/Rowing'));
   expect(onItemClick).toHaveBeenCalledWith(rowing);
