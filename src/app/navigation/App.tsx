@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import dayjs from 'dayjs';
 
 import { pushService } from '@/notifications';
+import { BackHandler } from '@/platform/backHandler';
 import { crashReporter } from '@/platform/crashReporter';
 import { DeviceInfo } from '@/platform/device';
 import { loadFonts } from '@/platform/fonts';
@@ -30,6 +31,7 @@ import { installCrashHandler, startCrashReporter } from './crashes';
 import { KeyboardRoom } from './KeyboardRoom';
 import { KitPage } from './kitPage';
 import { authStack as AuthStack, RootStackScreen } from './stacks';
+import { TouchRest } from './TouchRest';
 
 const { LOGIN_STATUSES } = session;
 const UPGRADE_PROMPT_DELAY = 1000;
@@ -120,6 +122,18 @@ function useSystemLoginState(): string {
   return status;
 }
 
+/** The navigation itself answers the back key of phones alone, and the preview has one too. */
+function useBackKey(): void {
+  useEffect(() => {
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+      const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
+      if (canGoBack) navigationRef.goBack();
+      return canGoBack;
+    });
+    return () => listener.remove();
+  }, []);
+}
+
 function AppInner() {
   const status = useSystemLoginState();
   const [theme] = useState(() => ({
@@ -131,6 +145,7 @@ function AppInner() {
     },
   }));
   useEffect(lockToPortrait, []);
+  useBackKey();
   if (!status) return null;
   return (
     <NavigationContainer
@@ -146,7 +161,9 @@ function AppInner() {
       <StatusBar
         barStyle={Platform.OS === 'ios' ? STATUS_BAR_STYLE.DARK : STATUS_BAR_STYLE.LIGHT}
       />
-      {status === LOGIN_STATUSES.loggedIn ? <RootStackScreen /> : <AuthStack />}
+      <TouchRest>
+        {status === LOGIN_STATUSES.loggedIn ? <RootStackScreen /> : <AuthStack />}
+      </TouchRest>
       <GlobalToast />
     </NavigationContainer>
   );
