@@ -31,7 +31,6 @@ import { installCrashHandler, startCrashReporter } from './crashes';
 import { KeyboardRoom } from './KeyboardRoom';
 import { KitPage } from './kitPage';
 import { authStack as AuthStack, RootStackScreen } from './stacks';
-import { TouchRest } from './TouchRest';
 
 const { LOGIN_STATUSES } = session;
 const UPGRADE_PROMPT_DELAY = 1000;
@@ -161,9 +160,7 @@ function AppInner() {
       <StatusBar
         barStyle={Platform.OS === 'ios' ? STATUS_BAR_STYLE.DARK : STATUS_BAR_STYLE.LIGHT}
       />
-      <TouchRest>
-        {status === LOGIN_STATUSES.loggedIn ? <RootStackScreen /> : <AuthStack />}
-      </TouchRest>
+      {status === LOGIN_STATUSES.loggedIn ? <RootStackScreen /> : <AuthStack />}
       <GlobalToast />
     </NavigationContainer>
   );

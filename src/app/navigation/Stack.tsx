@@ -6,6 +6,7 @@ import { ROUTES } from '@/core/routes';
 import { combine, STACK_DEFAULTS, type Presentation } from './presentation';
 import { createRoute } from './Route';
 import type { RouteRow } from './routeTables';
+import { TouchRest } from './TouchRest';
 
 export interface NestedRoute {
   name: string;
@@ -27,7 +28,10 @@ export function createStack(
   }));
   return function AppStack() {
     return (
-      <Stack.Navigator screenOptions={() => ({ ...STACK_DEFAULTS(), ...defaults })}>
+      <Stack.Navigator
+        screenOptions={() => ({ ...STACK_DEFAULTS(), ...defaults })}
+        layout={({ state, children }) => <TouchRest state={state}>{children}</TouchRest>}
+      >
         {[...nested, ...routes].map(({ name, component, presentation }) => (
           <Stack.Screen
             key={name}

@@ -2,8 +2,6 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { navigationRef } from '@/core/navigationRef';
-
 type State = NavigationState | PartialState<NavigationState>;
 
 /**
@@ -12,39 +10,31 @@ type State = NavigationState | PartialState<NavigationState>;
  */
 const REST = 400;
 
-const topOf = ({ routes, index = routes.length - 1 }: State) => routes[index];
-
-/** Whether one of the stacks shows another screen. A tab that comes forward opens nothing. */
-function isMoving(before: State | undefined, after: State | undefined): boolean {
-  if (!before || !after || before === after) return false;
-  if (after.type === 'stack' && topOf(before)?.key !== topOf(after)?.key) return true;
-  return after.routes.some(({ key, state }) =>
-    isMoving(before.routes.find((route) => route.key === key)?.state, state),
-  );
-}
+/** The screens on top of a stack and of those within it. A tab that comes forward again changes none. */
+const topsOf = ({ type, routes, index = routes.length - 1 }: State): string =>
+  routes
+    .map(
+      ({ key, state }, at) =>
+        `${type === 'stack' && at === index ? key : ''} ${state ? topsOf(state) : ''}`,
+    )
+    .join('');
 
 /** Lets touches do nothing while a screen opens or closes: they were meant for the one before. */
-export function TouchRest({ children }: { children: ReactNode }) {
-  const [isResting, setResting] = useState(false);
+export function TouchRest({ state, children }: { state: State; children: ReactNode }) {
+  const tops = topsOf(state);
+  const [rested, setRested] = useState<string | null>(tops);
+  const isResting = rested !== tops;
   useEffect(() => {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    let last: State | undefined = navigationRef.getRootState();
-    const stop = navigationRef.addListener('state', ({ data: { state } }) => {
-      const hasMoved = isMoving(last, state);
-      last = state;
-      if (!hasMoved) return;
-      clearTimeout(timer);
-      setResting(true);
-      timer = setTimeout(() => setResting(false), REST);
-    });
+    const timer = setTimeout(() => setRested(tops), REST);
     return () => {
-      stop();
       clearTimeout(timer);
+      // Whoever comes back at once meets a screen that moves, too.
+      setRested(null);
     };
-  }, []);
+  }, [tops]);
   return (
     // The capture is for touches that had found their element already when the screen changed.
-    <View style={styles.screens} onStartShouldSetResponderCapture={() => isResting}>
+    <View style={styles.stack} onStartShouldSetResponderCapture={() => isResting}>
       {children}
       {isResting && <View style={styles.cover} collapsable={false} />}
     </View>
@@ -52,6 +42,6 @@ export function TouchRest({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  screens: { flex: 1 },
+  stack: { flex: 1 },
   cover: { position: 'absolute', inset: 0 },
 });
