@@ -48,7 +48,10 @@ export default [
         {
           paths: [
             native(['Text', 'Button', 'TextInput', 'Switch', 'Image'], 'The kit has this element.'),
-            native(['Platform', 'Linking', 'Alert'], 'Take it from src/platform or src/core.'),
+            native(
+              ['Platform', 'Linking', 'Alert', 'BackHandler'],
+              'Take it from src/platform or src/core.',
+            ),
           ],
         },
       ],

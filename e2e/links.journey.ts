@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { deliver, signIn } from './steps';
+import { deliver, DEMO, enterPassword, signIn } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -48,8 +48,10 @@ test('a link opens its screen once, in its tab, above the first screen of the ta
 test('a link that finds nobody signed in opens its screen after the sign-in, and never again', async () => {
   const launching = '/?link=https%3A%2F%2Fnorthwind.tavlinlabs.example%2Fchallenges%2Fview%2F12';
   const { page, errors } = await openPhone(stage, { path: launching });
-  await signIn(page);
+  await enterPassword(page, DEMO.email, DEMO.password);
   await isAt(page, '/challenges/view/12');
+  // A challenge has the whole screen, also in a tab that opens with it.
+  await page.getByTestId('tab:id/explore').waitFor({ state: 'hidden' });
 
   await page.getByTestId('settings:id/signOut').last().click();
   await deliver(page, 'tavlinlabs://nowhere/at/all');

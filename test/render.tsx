@@ -4,7 +4,7 @@ import { render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
-import { navigationRef, type RouteParams } from '@/core/navigationRef';
+import { navigationRef, type RouteParams, type ScreenProps } from '@/core/navigationRef';
 import { createStore, type AppStore } from '@/app/store';
 import { Text } from '@/ui';
 
@@ -19,6 +19,15 @@ interface Options {
   screens?: Record<string, unknown>;
 }
 
+/** The app hands a screen its route's parameters as properties, too. */
+function asRoute(component: unknown): ComponentType<object> {
+  const Screen = component as ComponentType<object>;
+  const Route = ({ navigation, route }: ScreenProps) => (
+    <Screen {...{ navigation, route, ...route.params }} />
+  );
+  return Route as ComponentType<never> as ComponentType<object>;
+}
+
 /** Draws a screen with the real store and a navigation that knows the named routes. */
 export function renderScreen<P extends object>(Screen: ComponentType<P>, options: Options = {}) {
   const { store = createStore(), params, routes = [], screens = {} } = options;
@@ -26,18 +35,14 @@ export function renderScreen<P extends object>(Screen: ComponentType<P>, options
     <Provider store={store as never}>
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator screenOptions={{ animation: 'none' }}>
-          <Stack.Screen
-            name="screen"
-            component={Screen as unknown as ComponentType<object>}
-            initialParams={params}
-          />
+          <Stack.Screen name="screen" component={asRoute(Screen)} initialParams={params} />
           {routes.map((route) => (
             <Stack.Screen key={route} name={route}>
               {() => <Text>{route}</Text>}
             </Stack.Screen>
           ))}
           {Object.entries(screens).map(([route, component]) => (
-            <Stack.Screen key={route} name={route} component={component as ComponentType<object>} />
+            <Stack.Screen key={route} name={route} component={asRoute(component)} />
           ))}
         </Stack.Navigator>
       </NavigationContainer>

@@ -1,10 +1,9 @@
-import { LocationDetails } from './screens/LocationDetails';
 import { bindActions } from './services/boundActions';
 import { sso } from './services/sso';
 import { takeStart } from './services/starts';
 
 export const services = { bindActions, sso, takeStart };
-export const components = { LocationDetails };
+export { components } from './components';
 export type { LocationSelection } from './screens/LocationDetails';
 
 declare module '@/core/state' {

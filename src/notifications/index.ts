@@ -3,5 +3,6 @@ export * as actions from './actions';
 export * as selectors from './selectors';
 export * as pushService from './pushService';
 export * as constants from './constants';
+export { components } from './components';
 export { reducer } from './reducer';
 export type * from './types';

@@ -1,5 +1,5 @@
 import { Component, type ContextType, type ErrorInfo, type ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ReactReduxContext } from 'react-redux';
 
 import { getCurrentUserId } from '@/core/selectors';
@@ -13,18 +13,28 @@ import { Text } from './Text';
 // Not translated: members copy it to the support team, and the translator may be what failed.
 const TITLE = 'Something Went Wrong. Please log it with the details below';
 
+interface Props {
+  children?: ReactNode;
+  /** Reports the failure in place of the boundary. */
+  onError?: (error: unknown) => void;
+  /** Drawn under what the page says; `retry` draws the children anew. */
+  renderFooter?: (retry: () => void) => ReactNode;
+}
+
 interface State {
   hasError: boolean;
   errorMessage: string;
   errorDetails: string;
 }
 
+const WHOLE: State = { hasError: false, errorMessage: '', errorDetails: '' };
+
 /** Shows what failed in place of the elements in which it did, and reports it. */
 // React tells failures to classes alone.
-export class ErrorBoundary extends Component<{ children?: ReactNode }, State> {
+export class ErrorBoundary extends Component<Props, State> {
   static contextType = ReactReduxContext;
 
-  state: State = { hasError: false, errorMessage: '', errorDetails: '' };
+  state = WHOLE;
 
   static getDerivedStateFromError(): Partial<State> {
     return { hasError: true };
@@ -35,6 +45,11 @@ export class ErrorBoundary extends Component<{ children?: ReactNode }, State> {
       errorMessage: error?.message ?? '',
       errorDetails: JSON.stringify({ errorInfo }) ?? '',
     });
+    if (this.props.onError) this.props.onError(error);
+    else this.report(error);
+  }
+
+  report(error: Error | null): void {
     const context = this.context as ContextType<typeof ReactReduxContext>;
     const state = context?.store.getState() as AppState | undefined;
     const userId = (state && Number(getCurrentUserId(state))) || 0;
@@ -46,7 +61,7 @@ export class ErrorBoundary extends Component<{ children?: ReactNode }, State> {
   render(): ReactNode {
     const { hasError, errorMessage, errorDetails } = this.state;
     if (!hasError) return this.props.children;
-    return (
+    const page = (
       <ScrollView contentContainerStyle={styles.content}>
         <Icon
           iconSet="Ionicons"
@@ -66,10 +81,18 @@ export class ErrorBoundary extends Component<{ children?: ReactNode }, State> {
         </Text>
       </ScrollView>
     );
+    if (!this.props.renderFooter) return page;
+    return (
+      <View style={[styles.screen, { backgroundColor: baseColors.white }]}>
+        {page}
+        {this.props.renderFooter(() => this.setState(WHOLE))}
+      </View>
+    );
   }
 }
 
 const styles = StyleSheet.create({
+  screen: { flex: 1 },
   content: { gap: spacing.s3, padding: spacing.s5 },
   icon: { alignSelf: 'center' },
   title: { textAlign: 'center' },

@@ -1,8 +1,9 @@
 import { useContext, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, BackHandler, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { readWebAddress } from '@/core/links/address';
+import { BackHandler } from '@/platform/backHandler';
 import { WebView as Page, type WebViewHandle } from '@/platform/WebView';
 import { baseColors, spacing } from '@/theme';
 

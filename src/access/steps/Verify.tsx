@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect } from 'react';
-import { BackHandler } from 'react-native';
 
+import { BackHandler } from '@/platform/backHandler';
 import { withLogic } from '@/core/logic';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslator } from '@/core/hooks/useTranslator';

@@ -1,4 +1,4 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { DeviceInfo } from '@/platform/device';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -13,6 +13,14 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual<{ default: object }>('react-native-safe-area-context/jest/mock').default,
 );
+
+let mockFault: Error | null = null;
+jest.mock('@/access/screens/LinkAccounts', () => ({
+  LinkAccounts() {
+    if (mockFault) throw mockFault;
+    return null;
+  },
+}));
 
 const previous = jest.fn();
 setGlobalHandler(previous);
@@ -38,6 +46,30 @@ test('a link that launches the signed-out app opens its screen after the sign-in
   await act(async () => listener('tavlinlabs://events/view/7'));
   await screen.findByText('Event Details');
   expect(screen.queryByText('Community Item Details')).toBeNull();
+});
+
+test('an exception ends its screen alone: tabs and links go on, and the screen can be tried again', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  render(<App />);
+  const [listener] = jest.mocked(systemLinks.onLink).mock.lastCall!;
+  const open = (url: string) => act(async () => listener(url));
+
+  mockFault = new Error('No such account');
+  await open('tavlinlabs://user/accounts');
+  await screen.findByText('No such account');
+  await waitFor(async () =>
+    expect(await keyValueStore.get('lastCrash')).toContain('No such account'),
+  );
+  fireEvent.press(screen.getByTestId('tab:id/more'));
+  await screen.findByTestId('open:id/changePassword');
+  await open('tavlinlabs://events/view/7');
+  await screen.findByText('Event Details');
+
+  mockFault = null;
+  await open('tavlinlabs://user/accounts');
+  fireEvent.press(screen.getByText('Retry'));
+  expect(screen.queryByText('No such account')).toBeNull();
+  expect(previous).not.toHaveBeenCalled();
 });
 
 test('an uncaught error is stored and reported before the phone ends the app', async () => {

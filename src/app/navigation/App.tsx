@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import dayjs from 'dayjs';
 
 import { pushService } from '@/notifications';
+import { BackHandler } from '@/platform/backHandler';
 import { crashReporter } from '@/platform/crashReporter';
 import { DeviceInfo } from '@/platform/device';
 import { loadFonts } from '@/platform/fonts';
@@ -120,6 +121,18 @@ function useSystemLoginState(): string {
   return status;
 }
 
+/** The navigation itself answers the back key of phones alone, and the preview has one too. */
+function useBackKey(): void {
+  useEffect(() => {
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+      const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
+      if (canGoBack) navigationRef.goBack();
+      return canGoBack;
+    });
+    return () => listener.remove();
+  }, []);
+}
+
 function AppInner() {
   const status = useSystemLoginState();
   const [theme] = useState(() => ({
@@ -131,6 +144,7 @@ function AppInner() {
     },
   }));
   useEffect(lockToPortrait, []);
+  useBackKey();
   if (!status) return null;
   return (
     <NavigationContainer

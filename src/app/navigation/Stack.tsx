@@ -3,10 +3,10 @@ import type { ComponentType, ReactElement } from 'react';
 
 import { ROUTES } from '@/core/routes';
 
-import { openOnce } from './openOnce';
 import { combine, STACK_DEFAULTS, type Presentation } from './presentation';
+import { createRoute } from './Route';
 import type { RouteRow } from './routeTables';
-import { screens } from './screens';
+import { TouchRest } from './TouchRest';
 
 export interface NestedRoute {
   name: string;
@@ -21,25 +21,22 @@ export function createStack(
   nested: NestedRoute[] = [],
 ): () => ReactElement {
   const Stack = createStackNavigator<Record<string, object | undefined>>();
+  const routes = rows.map(([route, screen, ...presentation]) => ({
+    name: ROUTES[route](),
+    component: createRoute(screen) as unknown as ComponentType<never>,
+    presentation,
+  }));
   return function AppStack() {
     return (
       <Stack.Navigator
         screenOptions={() => ({ ...STACK_DEFAULTS(), ...defaults })}
-        UNSTABLE_router={openOnce}
+        layout={({ state, children }) => <TouchRest state={state}>{children}</TouchRest>}
       >
-        {nested.map(({ name, component, presentation }) => (
+        {[...nested, ...routes].map(({ name, component, presentation }) => (
           <Stack.Screen
             key={name}
             name={name}
             component={component as ComponentType<object>}
-            options={combine(presentation)}
-          />
-        ))}
-        {rows.map(([route, screen, ...presentation]) => (
-          <Stack.Screen
-            key={route}
-            name={ROUTES[route]()}
-            component={screens[screen] as unknown as ComponentType<object>}
             options={combine(presentation)}
           />
         ))}

@@ -42,6 +42,9 @@ async function recordCrash(error: unknown): Promise<void> {
   await Promise.allSettled([Storage.setItem('lastCrash', record), report]);
 }
 
+/** Records what went wrong in one screen. The app goes on; started anew soon, it does so with a fresh state. */
+export const reportFailure = (error: unknown): void => void recordCrash(error).catch(() => {});
+
 /** Records every error that nothing else catches, then passes it on to the handler before this one. */
 export function installCrashHandler(): void {
   const previous = getGlobalHandler();

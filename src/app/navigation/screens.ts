@@ -1,158 +1,50 @@
-import { lazyScreen } from './lazyScreen';
-import { notBuilt } from './notBuilt';
+import type { FunctionComponent } from 'react';
 
-/** Every screen of the app by name; each loads when it is first opened. */
+import { components as access } from '@/access/components';
+import { components as challenges } from '@/challenges/components';
+import { components as communities } from '@/communities/components';
+import { components as content } from '@/content/components';
+import { components as devices } from '@/devices/components';
+import { components as events } from '@/events/components';
+import { components as feed } from '@/feed/components';
+import { components as home } from '@/home/components';
+import { components as resources } from '@/home/resources/components';
+import { components as notifications } from '@/notifications/components';
+import { components as onboarding } from '@/onboarding/components';
+import { components as invitations } from '@/people/invitations/components';
+import { components as profiles } from '@/people/profiles/components';
+import { components as rewards } from '@/rewards/components';
+import { components as settings } from '@/settings/components';
+import { components as social } from '@/social/components';
+import { components as tours } from '@/tours/components';
+import { components as modals } from '@/ui/components';
+import { components as wellbeing } from '@/wellbeing/components';
+
+/** The components of all features by name, for the routes that show them. */
 export const screens = {
-  AccountSettings: notBuilt('AccountSettings'),
-  AchievementDetails: notBuilt('AchievementDetails'),
-  ActionSheetModal: lazyScreen(() => import('@/ui/ActionSheetModal'), 'ActionSheetModal'),
-  ActivityLog: lazyScreen(() => import('@/challenges/tracking/ActivityLog'), 'ActivityLog'),
-  ActivityLogModal: lazyScreen(
-    () => import('@/challenges/tracking/ActivityLogModal'),
-    'ActivityLogModal',
-  ),
-  ActivityTrackingCalendar: lazyScreen(
-    () => import('@/challenges/tracking/ActivityTrackingCalendar'),
-    'ActivityTrackingCalendar',
-  ),
-  ActivityTrackingList: lazyScreen(
-    () => import('@/challenges/tracking/ActivityTrackingList'),
-    'ActivityTrackingList',
-  ),
-  ActivityTrackingModal: lazyScreen(
-    () => import('@/challenges/tracking/ActivityTrackingModal'),
-    'ActivityTrackingModal',
-  ),
-  AppRatingAlerts: lazyScreen(() => import('@/ui/AppRatingAlerts'), 'AppRatingAlerts'),
-  AppsDevices: notBuilt('AppsDevices'),
-  AppsDevicesStatusAlert: notBuilt('AppsDevicesStatusAlert'),
-  BiometricsEditor: notBuilt('BiometricsEditor'),
-  BonusRewardDetails: notBuilt('BonusRewardDetails'),
-  ChallengeDetails: notBuilt('ChallengeDetails'),
-  ChallengeMembers: notBuilt('ChallengeMembers'),
-  Challenges: notBuilt('Challenges'),
-  ChallengesByType: notBuilt('ChallengesByType'),
-  ChangePassword: lazyScreen(() => import('@/access/screens/ChangePassword'), 'ChangePassword'),
-  ChooseActivityList: lazyScreen(
-    () => import('@/challenges/tracking/ChooseActivityList'),
-    'ChooseActivityList',
-  ),
-  CommentEdit: notBuilt('CommentEdit'),
-  Communities: notBuilt('Communities'),
-  CommunitiesList: notBuilt('CommunitiesList'),
-  CommunityItemDetails: notBuilt('CommunityItemDetails'),
-  CommunityMembers: notBuilt('CommunityMembers'),
-  CompetitionActivityHistory: notBuilt('CompetitionActivityHistory'),
-  CompetitionActivityHistoryDetails: notBuilt('CompetitionActivityHistoryDetails'),
-  CongratsFirstTrackChallenge: notBuilt('CongratsFirstTrackChallenge'),
-  Content: notBuilt('Content'),
-  ContentItemDetails: notBuilt('ContentItemDetails'),
-  ContentList: notBuilt('ContentList'),
-  CorporateAccountLinkFlow: lazyScreen(
-    () => import('@/access/wizards/CorporateAccountLink'),
-    'CorporateAccountLinkFlow',
-  ),
-  CreateChallenge: notBuilt('CreateChallenge'),
-  CreateChallengePersonalGoal: notBuilt('CreateChallengePersonalGoal'),
-  CreateCommunity: notBuilt('CreateCommunity'),
-  CreateEditTeam: notBuilt('CreateEditTeam'),
-  CreateEvent: notBuilt('CreateEvent'),
-  DashboardEarnPointsInfo: notBuilt('DashboardEarnPointsInfo'),
-  DeletionWarning: lazyScreen(() => import('@/ui/DeletionWarning'), 'DeletionWarning'),
-  DeviceDetails: notBuilt('DeviceDetails'),
-  DeviceSupportedActivitiesList: notBuilt('DeviceSupportedActivitiesList'),
-  EAPContact: notBuilt('EAPContact'),
-  EAPSelectOptions: notBuilt('EAPSelectOptions'),
-  EarnPartnersDetail: notBuilt('EarnPartnersDetail'),
-  EarnPartnersList: notBuilt('EarnPartnersList'),
-  EditChallengeImage: notBuilt('EditChallengeImage'),
-  EditCommunity: notBuilt('EditCommunity'),
-  EventDetails: notBuilt('EventDetails'),
-  EventMembers: notBuilt('EventMembers'),
-  EventsAll: notBuilt('EventsAll'),
-  EventsList: notBuilt('EventsList'),
-  Explore: notBuilt('Explore'),
-  FeedDetails: notBuilt('FeedDetails'),
-  FeedPostEditor: notBuilt('FeedPostEditor'),
-  Feedback: notBuilt('Feedback'),
-  Feeds: notBuilt('Feeds'),
-  FindFriendsAndFamily: notBuilt('FindFriendsAndFamily'),
-  GoalActivityHistory: notBuilt('GoalActivityHistory'),
-  GoalActivityHistoryDetails: notBuilt('GoalActivityHistoryDetails'),
-  GoalInfo: notBuilt('GoalInfo'),
-  HealthObjectives: notBuilt('HealthObjectives'),
-  HealthScoreFeedbackModal: notBuilt('HealthScoreFeedbackModal'),
-  HealthSurvey: notBuilt('HealthSurvey'),
-  HealthTopics: notBuilt('HealthTopics'),
-  HelperModal: lazyScreen(() => import('@/ui/HelperModal'), 'HelperModal'),
-  HowToEarn: notBuilt('HowToEarn'),
-  InfoModal: lazyScreen(() => import('@/ui/InfoModal'), 'InfoModal'),
-  InvitationsList: notBuilt('InvitationsList'),
-  InviteByEmail: notBuilt('InviteByEmail'),
-  JoinTeamsList: notBuilt('JoinTeamsList'),
-  LeaderboardChallengesEmpty: notBuilt('LeaderboardChallengesEmpty'),
-  Leaderboards: notBuilt('Leaderboards'),
-  Legals: notBuilt('Legals'),
-  Likes: notBuilt('Likes'),
-  LinkAccounts: lazyScreen(() => import('@/access/screens/LinkAccounts'), 'LinkAccounts'),
-  LocationProfileEditor: notBuilt('LocationProfileEditor'),
-  Me: notBuilt('Me'),
-  More: notBuilt('More'),
-  MyAchievements: notBuilt('MyAchievements'),
-  NameEditor: notBuilt('NameEditor'),
-  NewFeatureModal: notBuilt('NewFeatureModal'),
-  NoConnection: lazyScreen(() => import('@/ui/NoConnection'), 'NoConnection'),
-  Notifications: notBuilt('Notifications'),
-  NotificationsSettings: notBuilt('NotificationsSettings'),
-  OnboardingFlow: notBuilt('OnboardingFlow'),
-  OrderDetails: notBuilt('OrderDetails'),
-  OrderRedemptionConfirmation: notBuilt('OrderRedemptionConfirmation'),
-  OrderShippingAddress: notBuilt('OrderShippingAddress'),
-  OverTrackingModal: lazyScreen(
-    () => import('@/challenges/tracking/OverTrackingModal'),
-    'OverTrackingModal',
-  ),
-  PersonalEditor: notBuilt('PersonalEditor'),
-  PlusTabModal: notBuilt('PlusTabModal'),
-  PreviousGoals: notBuilt('PreviousGoals'),
-  PrivacyPolicy: notBuilt('PrivacyPolicy'),
-  PrivacySettings: notBuilt('PrivacySettings'),
-  PrivacySettingsItem: notBuilt('PrivacySettingsItem'),
-  ProductDetails: notBuilt('ProductDetails'),
-  ProductsList: notBuilt('ProductsList'),
-  ProfileEditor: notBuilt('ProfileEditor'),
-  ReachGoal: notBuilt('ReachGoal'),
-  ReactionsList: notBuilt('ReactionsList'),
-  ReactionsModal: notBuilt('ReactionsModal'),
-  RenderPolicy: lazyScreen(() => import('@/access/screens/RenderPolicy'), 'RenderPolicy'),
-  ResetPassword: lazyScreen(() => import('@/access/screens/ResetPassword'), 'ResetPassword'),
-  ResourceLinksList: notBuilt('ResourceLinksList'),
-  Rewards: notBuilt('Rewards'),
-  RewardsDetails: notBuilt('RewardsDetails'),
-  RewardsLearn: notBuilt('RewardsLearn'),
-  Score: notBuilt('Score'),
-  SelectModal: lazyScreen(() => import('@/ui/SelectModal'), 'SelectModal'),
-  Settings: notBuilt('Settings'),
-  SignInFlow: lazyScreen(() => import('@/access/wizards/SignInFlow'), 'SignInFlow'),
-  SignUpFlow: lazyScreen(() => import('@/access/wizards/SignUpFlow'), 'SignUpFlow'),
-  SmartModeSettings: notBuilt('SmartModeSettings'),
-  TeamChallengeActionSheet: notBuilt('TeamChallengeActionSheet'),
-  TeamDetails: notBuilt('TeamDetails'),
-  TourLayout: notBuilt('TourLayout'),
-  TrackActivityDatepicker: lazyScreen(
-    () => import('@/challenges/tracking/TrackActivityDatepicker'),
-    'TrackActivityDatepicker',
-  ),
-  TrackActivityForm: lazyScreen(
-    () => import('@/challenges/tracking/TrackActivityForm'),
-    'TrackActivityForm',
-  ),
-  UserProfile: notBuilt('UserProfile'),
-  VideoPlayer: lazyScreen(() => import('@/ui/VideoPlayer'), 'VideoPlayer'),
-  WebView: lazyScreen(() => import('@/ui/WebView'), 'WebView'),
-  Welcome: lazyScreen(() => import('@/access/screens/Welcome'), 'Welcome'),
-  WellbeingInfo: notBuilt('WellbeingInfo'),
-  WellbeingTab: notBuilt('WellbeingTab'),
+  ...access,
+  ...challenges,
+  ...communities,
+  ...content,
+  ...devices,
+  ...events,
+  ...feed,
+  ...home,
+  ...invitations,
+  ...modals,
+  ...notifications,
+  ...onboarding,
+  ...profiles,
+  ...resources,
+  ...rewards,
+  ...settings,
+  ...social,
+  ...tours,
+  ...wellbeing,
 };
 
-export type ScreenName = keyof typeof screens;
+type Screens = typeof screens;
+
+export type ScreenName = {
+  [Name in keyof Screens]: Screens[Name] extends FunctionComponent<never> ? Name : never;
+}[keyof Screens];

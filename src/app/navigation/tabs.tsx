@@ -4,10 +4,12 @@ import { useEffect, useState, type ComponentType } from 'react';
 
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { HomeDuties } from '@/home/HomeDuties';
 import { appFonts, baseColors, BELL_ICON, spacing, tabBarBadgeStyle } from '@/theme';
 import { Icon, Text } from '@/ui';
 
 import { AppEventBus } from '@/core/eventBus';
+import type { ScreenProps } from '@/core/navigationRef';
 import { ROUTES, type RouteKey } from '@/core/routes';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { getBadgeNumber, getBadgeWidth } from '@/core/utils/numbers';
@@ -92,7 +94,7 @@ function useUnreadCount(): number {
   return count;
 }
 
-function TabNavigator() {
+function Tabs() {
   const i18n = useTranslator();
   const unread = useUnreadCount();
   const { bottom } = useSafeAreaInsets();
@@ -113,8 +115,6 @@ function TabNavigator() {
             const colorOf = (isFocused: boolean) =>
               isFocused ? baseColors.secondary : baseColors.grey40;
             return {
-              // The home feed listens to links, whichever tab a reloaded preview opens on.
-              lazy: route !== 'feeds',
               tabBarStyle: isHidden ? { display: 'none' } : { height: BAR_HEIGHT + bottom },
               tabBarAccessibilityLabel: i18n.t(label),
               tabBarButtonTestID: `tab:id/${route}`,
@@ -152,4 +152,9 @@ function TabNavigator() {
 }
 
 /** The five tabs, each with a stack of its own. */
-export const tabNavigator = TabNavigator;
+export const tabNavigator = ({ navigation }: ScreenProps) => (
+  <>
+    <HomeDuties navigation={navigation} />
+    <Tabs />
+  </>
+);

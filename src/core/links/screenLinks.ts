@@ -48,7 +48,12 @@ export function openScreen(linked: LinkedScreen): void {
     type: 'NAVIGATE',
     payload: {
       name: 'Main',
-      params: { screen: tab, params: { state: { index: routes.length - 1, routes } }, pop: true },
+      params: {
+        screen: tab,
+        // The tab bar goes by the name as long as the tab has no state of its own.
+        params: { screen, state: { index: routes.length - 1, routes } },
+        pop: true,
+      },
       pop: true,
     },
   });

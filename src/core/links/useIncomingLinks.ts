@@ -20,7 +20,7 @@ async function takeLaunchLink(): Promise<string | null> {
 
 /**
  * Hands the link that launched the app, and every later one, to the link router. The first screen of
- * the signed-out stack and the home feed call it, so that one of them always listens.
+ * the signed-out stack and the home tab's duties call it, so that one of them always listens.
  */
 export function useIncomingLinks(navigation: AppNavigation): void {
   const dispatch = useAppDispatch();

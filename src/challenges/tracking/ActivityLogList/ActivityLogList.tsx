@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { BackHandler, SectionList, StyleSheet, View } from 'react-native';
+import { SectionList, StyleSheet, View } from 'react-native';
 
+import { BackHandler } from '@/platform/backHandler';
 import { withLogic } from '@/core/logic';
 import type { ActivityLogEntry } from '@/challenges/model';
 import { baseColors, commonPadding, spacing } from '@/theme';

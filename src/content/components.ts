@@ -1,0 +1,12 @@
+import { notBuilt } from '@/ui/lazy';
+
+export const components = {
+  // Screens
+  Content: notBuilt,
+  ContentItemDetails: notBuilt,
+  ContentList: notBuilt,
+  // Widgets
+  ContentOnExplore: notBuilt,
+  ContentOnFeedsPromoted: notBuilt,
+  ContentOnFeedsRecommended: notBuilt,
+};

@@ -1,0 +1,8 @@
+import { notBuilt } from '@/ui/lazy';
+
+export const components = {
+  // Screens
+  ResourceLinksList: notBuilt,
+  // Widgets
+  ResourceLinksOnFeeds: notBuilt,
+};

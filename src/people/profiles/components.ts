@@ -1,0 +1,6 @@
+import { notBuilt } from '@/ui/lazy';
+
+export const components = {
+  // Screens
+  UserProfile: notBuilt,
+};

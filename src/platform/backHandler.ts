@@ -1,0 +1,2 @@
+/** The back key of Android phones. */
+export { BackHandler } from 'react-native';

@@ -1,0 +1,31 @@
+import { notBuilt } from '@/ui/lazy';
+
+export const components = {
+  // Points, levels and achievements
+  AchievementDetails: notBuilt,
+  BonusRewardDetails: notBuilt,
+  DashboardEarnPointsInfo: notBuilt,
+  EarnPartnersDetail: notBuilt,
+  EarnPartnersList: notBuilt,
+  HowToEarn: notBuilt,
+  MyAchievements: notBuilt,
+  AchievementsCarousel: notBuilt,
+  Dashboard: notBuilt,
+  DashboardShopPointsItem: notBuilt,
+  EarnPartners: notBuilt,
+  EarnPartnersProfileTabItem: notBuilt,
+  HighestProgressIndicator: notBuilt,
+  // The store
+  OrderDetails: notBuilt,
+  OrderRedemptionConfirmation: notBuilt,
+  OrderShippingAddress: notBuilt,
+  ProductDetails: notBuilt,
+  ProductsList: notBuilt,
+  Rewards: notBuilt,
+  RewardsDetails: notBuilt,
+  RewardsLearn: notBuilt,
+  HeroProductItem: notBuilt,
+  ProductItem: notBuilt,
+  RewardsBalance: notBuilt,
+  RewardsPartnersList: notBuilt,
+};

@@ -1,0 +1,22 @@
+import { notBuilt } from '@/ui/lazy';
+
+export const components = {
+  // Screens
+  AccountSettings: notBuilt,
+  BiometricsEditor: notBuilt,
+  Feedback: notBuilt,
+  Legals: notBuilt,
+  LocationProfileEditor: notBuilt,
+  NameEditor: notBuilt,
+  NotificationsSettings: notBuilt,
+  PersonalEditor: notBuilt,
+  PrivacySettings: notBuilt,
+  PrivacySettingsItem: notBuilt,
+  ProfileEditor: notBuilt,
+  Settings: notBuilt,
+  SmartModeSettings: notBuilt,
+  // Widgets
+  PrivacySection: notBuilt,
+  PrivacyTooltip: notBuilt,
+  ProfileOverview: notBuilt,
+};

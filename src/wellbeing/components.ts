@@ -1,0 +1,9 @@
+import { notBuilt } from '@/ui/lazy';
+
+export const components = {
+  // Screens
+  HealthScoreFeedbackModal: notBuilt,
+  HealthSurvey: notBuilt,
+  WellbeingInfo: notBuilt,
+  WellbeingTab: notBuilt,
+};
