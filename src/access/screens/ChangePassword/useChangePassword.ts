@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { withLogic } from '@/core/logic';
 import { isQuarn } from '@/core/selectors';
 import type { ScreenProps } from '@/core/navigationRef';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -41,7 +42,7 @@ function validateFields(texts: Texts): [errorCode: string, key: string] | undefi
   return ['passwords_not_matching', 'passwordsMatch'];
 }
 
-export function useChangePassword(_: ScreenProps) {
+export const WithChangePasswordBase = withLogic(function useChangePassword(_: ScreenProps) {
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(selectors.isChangingPassword);
@@ -93,4 +94,4 @@ export function useChangePassword(_: ScreenProps) {
     },
     openQuarnPasswordURL: () => openUrl(constants.QUARN_CHANGE_PASSWORD_URL),
   };
-}
+});

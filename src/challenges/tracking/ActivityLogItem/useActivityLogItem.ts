@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 
+import { withLogic } from '@/core/logic';
 import { selectors as core } from '@/core';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
@@ -29,7 +30,10 @@ const getQuantityText = ({ quantity, unit }: ActivityLogEntry): string =>
   Number.isInteger(Number(quantity)) ? `${quantity} ${unit}` : getTimeString(quantity, unit);
 
 /** The texts of one log, and its removal; nothing once the log is gone. */
-export function useActivityLogItem({ activityLogId, navigation }: ActivityLogItemProps) {
+export const WithActivityLogItemBase = withLogic(function useActivityLogItem({
+  activityLogId,
+  navigation,
+}: ActivityLogItemProps) {
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
   const log = useAppSelector((state) => selectors.getActivityLogById(state, activityLogId));
@@ -75,4 +79,4 @@ export function useActivityLogItem({ activityLogId, navigation }: ActivityLogIte
     removeText: i18n.t('remove'),
     confirmDeletion,
   };
-}
+});

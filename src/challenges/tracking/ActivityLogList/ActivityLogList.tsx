@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { BackHandler, SectionList, StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/core/logic';
 import type { ActivityLogEntry } from '@/challenges/model';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import { FixedHeader, ListLoading, LoadingFailed, type FixedHeaderHandle } from '@/ui';
@@ -10,9 +9,7 @@ import { ActivityLogItem } from '../ActivityLogItem';
 import { LogDayHeader } from '../LogDayHeader';
 import { NoActivities } from '../NoActivities';
 
-import { useActivityLogList, type ActivityLogListProps } from './useActivityLogList';
-
-type Props = ActivityLogListProps & ReturnType<typeof useActivityLogList>;
+import { WithActivityLogListBase } from './useActivityLogList';
 
 const keyOf = ({ activityLogId }: ActivityLogEntry) => String(activityLogId);
 
@@ -30,7 +27,8 @@ function useSystemBack(dismiss?: () => void): void {
   }, []);
 }
 
-function ActivityLogListView(props: Props) {
+/** Everything that the member has tracked, newest day first. */
+export const ActivityLogList = WithActivityLogListBase(function ActivityLogList(props) {
   const { navigation, title, activitiesToRender, isLoading, isFailed } = props;
   const header = useRef<FixedHeaderHandle | null>(null);
   useSystemBack(props.dismiss);
@@ -86,11 +84,7 @@ function ActivityLogListView(props: Props) {
       contentContainerStyle={styles.content}
     />
   );
-}
-
-export const WithActivityLogListBase = withLogic(useActivityLogList);
-/** Everything that the member has tracked, newest day first. */
-export const ActivityLogList = WithActivityLogListBase(ActivityLogListView);
+});
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: commonPadding },

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState, type ReactElement } from 'react';
 
+import { withLogic } from '@/core/logic';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -34,7 +35,9 @@ function countMissing(former: number[], present: number[]): number {
  * days themselves always come from the store. Pages are asked for when the store has no further day, and
  * a page that failed is asked for again.
  */
-export function useActivityLogList({ navigation }: ActivityLogListProps) {
+export const WithActivityLogListBase = withLogic(function useActivityLogList({
+  navigation,
+}: ActivityLogListProps) {
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
   const groups = useAppSelector(selectors.getGroupedActivityLogsExtended);
@@ -84,4 +87,4 @@ export function useActivityLogList({ navigation }: ActivityLogListProps) {
       navigateFrom(navigation, ROUTES.trackActivityForm());
     },
   };
-}
+});

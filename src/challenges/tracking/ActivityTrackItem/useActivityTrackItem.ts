@@ -1,3 +1,4 @@
+import { withLogic } from '@/core/logic';
 import { DATE_FORMATS, PLATFORMS } from '@/core/constants';
 import { selectors as core } from '@/core';
 import { useAppSelector } from '@/core/state';
@@ -8,7 +9,9 @@ import { baseColors } from '@/theme';
 
 import { ACTIVITY_STATUSES, withoutHighlights, type ActivityTrackItemProps } from './types';
 
-export function useActivityTrackItem(props: ActivityTrackItemProps) {
+export const WithActivityTrackItemBase = withLogic(function useActivityTrackItem(
+  props: ActivityTrackItemProps,
+) {
   const { activity, status, isSelected, isAnimated } = props;
   const i18n = useTranslator();
   const pointsUnit = useAppSelector(core.getCustomPointsUnit) ?? '';
@@ -42,4 +45,4 @@ export function useActivityTrackItem(props: ActivityTrackItemProps) {
     hasAnimation: Boolean(isAnimated) && isPending,
     openTracker: () => props.onClick(withoutHighlights(activity)),
   };
-}
+});

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { withLogic } from '@/core/logic';
 import { DATE_FORMATS } from '@/core/constants';
 import { navigate, navigateFrom, type ScreenProps } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
@@ -47,7 +48,9 @@ type Entry = ActivityToTrack | PreparedActivityLog;
 const EXPLAINER_DELAY = 1000;
 const { formatDay } = services.helper;
 
-export function useActivityTrackingList(props: ScreenProps & TrackActivitiesListProps) {
+export const WithActivityTrackingListBase = withLogic(function useActivityTrackingList(
+  props: ScreenProps & TrackActivitiesListProps,
+) {
   const { navigation, selectedDate, activities, challengeId, fromSingleActivityGoal } = props;
   const { callback, isHomeCarousel } = props;
   const i18n = useTranslator();
@@ -143,4 +146,4 @@ export function useActivityTrackingList(props: ScreenProps & TrackActivitiesList
       }
     },
   };
-}
+});

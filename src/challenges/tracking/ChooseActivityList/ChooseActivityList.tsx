@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/core/logic';
-import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
+import type { ViewProps } from '@/core/logic';
+import { navigateFrom } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, commonPadding, spacing } from '@/theme';
@@ -20,9 +20,9 @@ import {
 
 import { ActivityTrackItem, type RowActivity } from '../ActivityTrackItem';
 
-import { useChooseActivityList, type ChooseActivityListParams } from './useChooseActivityList';
+import { withChooseActivityListBase } from './useChooseActivityList';
 
-type Props = ScreenProps & ChooseActivityListParams & ReturnType<typeof useChooseActivityList>;
+type Props = ViewProps<typeof withChooseActivityListBase>;
 
 const keyExtractor = ({ activityUnitId }: RowActivity) => String(activityUnitId);
 
@@ -63,7 +63,8 @@ function Nothing({ isCatalogueMissing, isLoading, loadActivities }: Props) {
   return <LoadingFailed onRetry={loadActivities} />;
 }
 
-function ChooseActivityListView(props: Props) {
+/** The catalogue, out of which the member takes the activity to track. */
+export const ChooseActivityList = withChooseActivityListBase(function ChooseActivityList(props) {
   const { navigation, title, searchText, tabs, selectedTab, onSelectActivity, onCloseModal } =
     props;
   const i18n = useTranslator();
@@ -122,11 +123,7 @@ function ChooseActivityListView(props: Props) {
       />
     </View>
   );
-}
-
-export const withChooseActivityListBase = withLogic(useChooseActivityList);
-/** The catalogue, out of which the member takes the activity to track. */
-export const ChooseActivityList = withChooseActivityListBase(ChooseActivityListView);
+});
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
+import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
 import { useAppDispatch } from '@/core/state';
 import { useTranslator } from '@/core/hooks/useTranslator';
@@ -29,7 +30,9 @@ const FILTER_EVENTS = [
   ['feel', 'ActivityList_FilterFeel_Click'],
 ] as const;
 
-export function useChooseActivityList(props: ScreenProps & ChooseActivityListParams) {
+export const withChooseActivityListBase = withLogic(function useChooseActivityList(
+  props: ScreenProps & ChooseActivityListParams,
+) {
   const { navigation, selectedActivity } = props;
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
@@ -82,4 +85,4 @@ export function useChooseActivityList(props: ScreenProps & ChooseActivityListPar
       if (!selectedActivity) navigation.goBack();
     },
   };
-}
+});

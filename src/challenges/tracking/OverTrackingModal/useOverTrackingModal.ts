@@ -1,3 +1,4 @@
+import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { formatPointsValue } from '@/core/utils/pointsHelper';
@@ -29,7 +30,9 @@ export interface WarnedEntry {
 const toAmount = (quantity: string, unit = '') =>
   `${formatPointsValue(readQuantity(quantity))} ${unit}`;
 
-export function useOverTrackingModal(props: ScreenProps & OverTrackingModalParams) {
+export const WithOverTrackingModalBase = withLogic(function useOverTrackingModal(
+  props: ScreenProps & OverTrackingModalParams,
+) {
   const { checkboxes, selectedActivity, quantity, inputUnit } = props;
   const i18n = useTranslator();
   const checkboxesWithWarnings = (checkboxes ?? []).filter((row) =>
@@ -66,4 +69,4 @@ export function useOverTrackingModal(props: ScreenProps & OverTrackingModalParam
       hasNoScroll: true,
     },
   };
-}
+});
