@@ -28,7 +28,9 @@ export interface ImageUploadGeneralProps {
 
 type OpenImagePicker = (isCamera?: boolean) => void;
 
-function useImageUploadGeneral(props: ImageUploadGeneralProps) {
+export const WithImageUploadGeneralBase = withLogic(function useImageUploadGeneral(
+  props: ImageUploadGeneralProps,
+) {
   const { picture = '', hasDeleteOption = true, isDeletedPictureEmpty, fileChanged } = props;
   const i18n = useTranslator();
   return {
@@ -42,15 +44,12 @@ function useImageUploadGeneral(props: ImageUploadGeneralProps) {
       return [...options, { title: i18n.t('deletePhoto'), onPress }];
     },
   };
-}
-
-export const WithImageUploadGeneralBase = withLogic(useImageUploadGeneral);
+});
 
 const DELETE_INDEX = 2;
 
-type Props = ImageUploadGeneralProps & ReturnType<typeof useImageUploadGeneral>;
-
-function ImageUploadGeneralView(props: Props) {
+/** Lets the member take, choose or delete a picture; what shows it and asks for it is its owner's. */
+export const ImageUploadGeneral = WithImageUploadGeneralBase(function ImageUploadGeneral(props) {
   const latest = useRef(props);
   useEffect(() => {
     latest.current = props;
@@ -83,7 +82,4 @@ function ImageUploadGeneralView(props: Props) {
   }, []);
 
   return props.children;
-}
-
-/** Lets the member take, choose or delete a picture; what shows it and asks for it is its owner's. */
-export const ImageUploadGeneral = WithImageUploadGeneralBase(ImageUploadGeneralView);
+});

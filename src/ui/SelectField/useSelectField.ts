@@ -69,7 +69,7 @@ export interface SelectFieldProps {
 export const SELECT_HEIGHT = 54;
 export const LOGO_SIZE = 25;
 
-export function useSelectField(props: SelectFieldProps) {
+export const WithSelectFieldBase = withLogic(function useSelectField(props: SelectFieldProps) {
   const { shouldShowMessage = true, message, onPress, navigation } = props;
   const i18n = useTranslator();
   const onChange = useRef(props.onChange);
@@ -97,6 +97,4 @@ export function useSelectField(props: SelectFieldProps) {
     message: shouldShowMessage ? message || i18n.t('makeSelection') : '',
     press: onPress ?? open,
   };
-}
-
-export const WithSelectFieldBase = withLogic(useSelectField);
+});

@@ -1,17 +1,13 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { withLogic } from '@/core/logic';
 import { useTranslator } from '@/core/hooks/useTranslator';
-import { baseColors, commonPadding, spacing } from '@/theme';
 
-import type { CheckboxType } from './Checkbox';
-import { FixedHeader, type FixedHeaderHandle } from './FixedHeader';
-import { MultiSelectCheck } from './MultiSelectCheck';
-import { renderBackButton, renderBackModalButton, renderTextButton } from './navigationHeader';
-import { isFunction, isFunctionOrNone, routeScreen, type RouteScreenProps } from './routeScreen';
-import type { Selection, SelectOption } from './SelectField';
-import { Text } from './Text';
+import type { CheckboxType } from '../Checkbox';
+import { renderBackButton, renderBackModalButton, renderTextButton } from '../navigationHeader';
+import type { RouteScreenProps } from '../routeScreen';
+import type { Selection, SelectOption } from '../SelectField';
 
 export interface SelectModalParams {
   options?: SelectOption[];
@@ -50,7 +46,7 @@ function getFirst({ selected, singleSelect }: Props): Selection {
   return typeof selected === 'object' && selected && 'id' in selected ? [selected] : [];
 }
 
-function useSelectModal(props: Props) {
+export const WithSelectModalBase = withLogic(function useSelectModal(props: Props) {
   const { navigation, backButtonVisible, isIconBack, isDoneUsed, hasNestedModal } = props;
   const i18n = useTranslator();
   const [selected, setSelected] = useState(() => getFirst(props));
@@ -90,54 +86,4 @@ function useSelectModal(props: Props) {
       if (props.closeModal) navigation.goBack();
     },
   };
-}
-
-export const WithSelectModalBase = withLogic(useSelectModal);
-
-function SelectModalView(props: Props & ReturnType<typeof useSelectModal>) {
-  const { title, subtitle, navigation, selected, onChange } = props;
-  const header = useRef<FixedHeaderHandle | null>(null);
-  return (
-    <View style={[styles.screen, { backgroundColor: baseColors.white }]}>
-      <MultiSelectCheck
-        options={props.options}
-        selected={typeof selected === 'object' ? selected : null}
-        singleSelect={props.singleSelect}
-        checkboxType={props.checkboxType}
-        translateOptions={props.translateOptions}
-        noContainer={props.noContainer}
-        listItemContainerStyle={props.listItemContainerStyle}
-        onPressCallback={onChange}
-        onScroll={(event) => header.current?.onScroll(event)}
-        listContainerStyle={styles.list}
-        scrollHeader={
-          <View>
-            {title ? (
-              <FixedHeader
-                title={title}
-                navigation={navigation}
-                onRef={(handle) => {
-                  header.current = handle;
-                }}
-              />
-            ) : null}
-            {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
-          </View>
-        }
-      />
-    </View>
-  );
-}
-
-/** The screen on which a member chooses from a list. */
-export const SelectModal = routeScreen(
-  WithSelectModalBase(SelectModalView),
-  ({ onPressCallback, onBackPress, onClose }: SelectModalParams) =>
-    isFunction(onPressCallback) && isFunctionOrNone(onBackPress) && isFunctionOrNone(onClose),
-);
-
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  list: { paddingHorizontal: commonPadding, paddingBottom: spacing.s7 },
-  subtitle: { marginBottom: spacing.s3 },
 });
