@@ -1,9 +1,10 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 
 import { UPLOAD_IMAGE_QUALITY, UPLOAD_IMAGE_SIZE } from '@/core/constants';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
 import { useTranslator } from '@/core/hooks/useTranslator';
+import { useLatest } from '@/core/hooks/useLatest';
 
 import { ActionSheet, type ActionSheetOption } from './ActionSheet';
 import { ImagePicker } from './imagePicker';
@@ -50,10 +51,7 @@ const DELETE_INDEX = 2;
 
 /** Lets the member take, choose or delete a picture; what shows it and asks for it is its owner's. */
 export const ImageUploadGeneral = WithImageUploadGeneralBase(function ImageUploadGeneral(props) {
-  const latest = useRef(props);
-  useEffect(() => {
-    latest.current = props;
-  });
+  const latest = useLatest(props);
 
   useEffect(() => {
     const openImagePicker: OpenImagePicker = (isCamera = false) =>
@@ -79,7 +77,7 @@ export const ImageUploadGeneral = WithImageUploadGeneralBase(function ImageUploa
     const { onRef } = latest.current;
     onRef?.({ showPicker });
     return () => onRef?.(null);
-  }, []);
+  }, [latest]);
 
   return props.children;
 });

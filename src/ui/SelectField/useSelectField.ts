@@ -1,10 +1,11 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { withLogic } from '@/core/logic';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useTranslator } from '@/core/hooks/useTranslator';
+import { useLatest } from '@/core/hooks/useLatest';
 
 import type { CheckboxType } from '../Checkbox';
 
@@ -72,10 +73,7 @@ export const LOGO_SIZE = 25;
 export const WithSelectFieldBase = withLogic(function useSelectField(props: SelectFieldProps) {
   const { shouldShowMessage = true, message, onPress, navigation } = props;
   const i18n = useTranslator();
-  const onChange = useRef(props.onChange);
-  useEffect(() => {
-    onChange.current = props.onChange;
-  });
+  const onChange = useLatest(props.onChange);
 
   const open = () =>
     navigateFrom(navigation, ROUTES.selectModal(), {

@@ -1,8 +1,9 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { withLogic } from '@/core/logic';
 import { useTranslator } from '@/core/hooks/useTranslator';
+import { useLatest } from '@/core/hooks/useLatest';
 
 import type { CheckboxType } from '../Checkbox';
 import { renderBackButton, renderBackModalButton, renderTextButton } from '../navigationHeader';
@@ -57,10 +58,7 @@ export const WithSelectModalBase = withLogic(function useSelectModal(props: Prop
     navigation.goBack();
     props.onPressCallback(selected as SelectOption);
   };
-  const latest = useRef(onDone);
-  useEffect(() => {
-    latest.current = onDone;
-  });
+  const latest = useLatest(onDone);
 
   useLayoutEffect(() => {
     if (isDoneUsed) {

@@ -4,7 +4,7 @@ import { withLogic } from '@/core/logic';
 import { isQuarn } from '@/core/selectors';
 import type { ScreenProps } from '@/core/navigationRef';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { useRequestEnd } from '@/core/hooks/useRequestEnd';
+import { useSubmit } from '@/core/hooks/useSubmit';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { openUrl } from '@/core/utils/links';
 import { actions, constants, selectors } from '@/session';
@@ -45,12 +45,9 @@ function validateFields(texts: Texts): [errorCode: string, key: string] | undefi
 export const WithChangePasswordBase = withLogic(function useChangePassword(_: ScreenProps) {
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
-  const isLoading = useAppSelector(selectors.isChangingPassword);
   const error = useAppSelector(selectors.getChangePasswordError) as Failure | undefined;
   const [texts, setTexts] = useState(EMPTY);
   const [fieldErrors, setFieldErrors] = useState(EMPTY);
-  // The session has ended then, while the screen stays for some seconds more.
-  const [isChanged, setChanged] = useState(false);
 
   const setErrorString = ({ errorCode, displayMessage = '' }: Failure = {}) => {
     const field = FIELD_OF.get(errorCode);
@@ -62,14 +59,14 @@ export const WithChangePasswordBase = withLogic(function useChangePassword(_: Sc
     }
   };
 
-  useRequestEnd(isLoading, () => {
-    setErrorString(error);
-    if (!error) setChanged(true);
+  // After a success the session ends, while the screen stays for some seconds more.
+  const { isSending, isSent, send } = useSubmit(() => {}, {
+    onFailure: () => setErrorString(error),
   });
 
   return {
-    isLoading,
-    isChanged,
+    isLoading: isSending,
+    isChanged: isSent,
     isQuarn: useAppSelector(isQuarn),
     texts,
     fieldErrors,
@@ -81,7 +78,7 @@ export const WithChangePasswordBase = withLogic(function useChangePassword(_: Sc
     onChange: (field: PasswordField) => (text: string) =>
       setTexts((before) => ({ ...before, [field]: text })),
     submitChangePassword() {
-      if (isLoading || isChanged) return;
+      if (isSending || isSent) return;
       if (error) dispatch(actions.clearChangePasswordError());
       const failure = validateFields(texts);
       if (failure) {
@@ -90,7 +87,7 @@ export const WithChangePasswordBase = withLogic(function useChangePassword(_: Sc
         return;
       }
       setFieldErrors(EMPTY);
-      void dispatch(actions.changeUserPassword(texts.currentPassword, texts.newPassword));
+      send(() => dispatch(actions.changeUserPassword(texts.currentPassword, texts.newPassword)));
     },
     openQuarnPasswordURL: () => openUrl(constants.QUARN_CHANGE_PASSWORD_URL),
   };

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 
 import { withLogic } from '@/core/logic';
+import { closeScreen } from '@/core/closeScreen';
 import type { ScreenProps } from '@/core/navigationRef';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { useRequestEnd } from '@/core/hooks/useRequestEnd';
+import { useSubmit } from '@/core/hooks/useSubmit';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { actions, selectors } from '@/session';
 
@@ -16,11 +17,11 @@ interface Props extends ScreenProps {
 
 export const WithResetPasswordBase = withLogic(function useResetPassword({
   navigation,
+  route,
   email: given = '',
 }: Props) {
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
-  const isLoading = useAppSelector(selectors.isResetingPassword);
   const error = useAppSelector(selectors.getResetPasswordError) as
     { errorCode?: string } | undefined;
   const [email, setEmail] = useState(given);
@@ -30,15 +31,13 @@ export const WithResetPasswordBase = withLogic(function useResetPassword({
     // What was said of an earlier address is not true of this one.
     dispatch(actions.clearResetPasswordError());
   }, [dispatch]);
-  useRequestEnd(isLoading, () => {
-    if (!error) navigation.goBack();
-  });
+  const { isSending, send } = useSubmit(() => closeScreen({ navigation, route }));
 
   const errorKey = getAddressErrorKey(error?.errorCode) ?? 'resetPasswordNotCompleted';
   return {
     i18n,
     email,
-    isLoading,
+    isLoading: isSending,
     errorMessage: showError && error ? i18n.t(errorKey) : '',
     onChangeEmail(text: string) {
       setEmail(text);
@@ -48,7 +47,7 @@ export const WithResetPasswordBase = withLogic(function useResetPassword({
     },
     sendResetEmail() {
       setShowError(true);
-      void dispatch(actions.resetPassword(email));
+      send(() => dispatch(actions.resetPassword(email)));
     },
   };
 });

@@ -3,13 +3,13 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { withLogic } from '@/core/logic';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslator } from '@/core/hooks/useTranslator';
-import { useSubmit } from '@/core/hooks/useSubmit';
 import { actions, constants, selectors } from '@/session';
 import { appFonts, baseColors } from '@/theme';
 import { removeBackButton } from '@/ui';
 
 import type { LocationSelection } from '../../screens/LocationDetails';
 import type { StepProps } from '../../wizards/wizard';
+import { useStepRequest } from '../useStepRequest';
 
 const { CORPORATE_LINK_CONTEXT, USER_REGISTRATION_STEPS } = constants;
 
@@ -26,7 +26,7 @@ export const WithCDLSelectionBase = withLogic(function useCDLSelection(props: St
   const [selection, setSelection] = useState<LocationSelection>();
   const disabled = !isDataPrefilled && !(selection && isComplete(selection));
 
-  const { isSending, send } = useSubmit<boolean>((isSaved) => {
+  const { isSending, send } = useStepRequest<boolean>((isSaved) => {
     if (isSaved) callback(step);
   });
 

@@ -3,11 +3,11 @@ import { useEffect, useRef, useState } from 'react';
 import { withLogic } from '@/core/logic';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useTimers } from '@/core/utils/timers';
-import { useSubmit } from '@/core/hooks/useSubmit';
 import { actions, constants, selectors } from '@/session';
 import type { PinDotsHandle } from '@/ui';
 
 import type { StepProps } from '../../wizards/wizard';
+import { useStepRequest } from '../useStepRequest';
 
 const REPORT_DELAY = 500;
 const DEFAULT_LENGTH = 4;
@@ -26,7 +26,7 @@ export const WithCorporatePinBase = withLogic(function useCorporatePin({
   const [pin, setPin] = useState('');
   const [showCheck, setShowCheck] = useState(false);
 
-  const { isSending, send } = useSubmit(() => {
+  const { isSending, send } = useStepRequest(() => {
     if (hasError) entry.current?.clearText();
     else if (isPin) setShowCheck(true);
   });

@@ -4,11 +4,11 @@ import { withLogic } from '@/core/logic';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { escapeHtml } from '@/core/utils/parsers';
-import { useSubmit } from '@/core/hooks/useSubmit';
 import { actions, constants, selectors } from '@/session';
 
 import type { StepProps } from '../../wizards/wizard';
 import { openHelp, SUPPORT_LINK } from '../helpModal';
+import { useStepRequest } from '../useStepRequest';
 
 const { HRIS_ID_STATUS, LOGIN_ITEM_IDS } = constants;
 
@@ -40,7 +40,7 @@ export const WithEmployeeIDVerificationBase = withLogic(function useEmployeeIDVe
     };
   };
 
-  const { isSending, send } = useSubmit(() => {
+  const { isSending, send } = useStepRequest(() => {
     if (employeeIDStatus === HRIS_ID_STATUS.exists) callback(step, LOGIN_ITEM_IDS.register);
     if (employeeIDStatus === HRIS_ID_STATUS.doesnot_exist) {
       openHelp(navigation, getInfoModalProps());

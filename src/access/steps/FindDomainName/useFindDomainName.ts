@@ -4,11 +4,11 @@ import { withLogic } from '@/core/logic';
 import { addToast, TOAST_TYPES } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslator } from '@/core/hooks/useTranslator';
-import { useSubmit } from '@/core/hooks/useSubmit';
 import { actions, selectors } from '@/session';
 
 import type { StepProps } from '../../wizards/wizard';
 import { getAddressErrorKey } from '../EmailInput';
+import { useStepRequest } from '../useStepRequest';
 
 export const WithFindDomainNameBase = withLogic(function useFindDomainName({
   step,
@@ -30,7 +30,7 @@ export const WithFindDomainNameBase = withLogic(function useFindDomainName({
       setErrorMessage(i18n.t(key));
     }
   };
-  const { isSending, send } = useSubmit(() => {
+  const { isSending, send } = useStepRequest(() => {
     if (error) defineErrorMessage(error.errorCode);
     else callback(step);
   });

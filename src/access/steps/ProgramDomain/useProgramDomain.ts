@@ -7,11 +7,11 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { tracker } from '@/core/tracker';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { useTimers } from '@/core/utils/timers';
-import { useSubmit } from '@/core/hooks/useSubmit';
 import { actions, constants, selectors } from '@/session';
 
 import type { StepProps } from '../../wizards/wizard';
 import { openHelp, SUPPORT_LINK } from '../helpModal';
+import { useStepRequest } from '../useStepRequest';
 
 const QUARN_SIGN_IN_DELAY = 1000;
 
@@ -30,7 +30,7 @@ export const WithProgramDomainBase = withLogic(function useProgramDomain(props: 
     tracker.logEvent('ProgramCode_VisitPage');
   }, [dispatch]);
 
-  const { isSending, send } = useSubmit(() => {
+  const { isSending, send } = useStepRequest(() => {
     tracker.logEvent(hasError ? 'ProgramCode_Invalid' : 'ProgramCode_Success');
     if (hasError) return;
     callback(step);

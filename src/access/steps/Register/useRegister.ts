@@ -8,10 +8,10 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { useTimers } from '@/core/utils/timers';
 import { isEmail } from '@/core/utils/validation';
-import { useSubmit } from '@/core/hooks/useSubmit';
 import { actions, constants, selectors } from '@/session';
 
 import type { StepProps } from '../../wizards/wizard';
+import { useStepRequest } from '../useStepRequest';
 
 const { EXTERNAL_SERVICES, EXTERNAL_SERVICES_NO_MODAL, MYTRELWICK_AGE_ERROR } = constants;
 const { POLICY_FIELD_NAME, POSSIBLE_TYPES } = constants;
@@ -169,7 +169,7 @@ export const WithRegisterBase = withLogic(function useRegister(props: RegisterPr
     dispatch(addToast(TOAST_TYPES.DANGER, undefined, getServerText(), title));
   };
 
-  const { isSending, send } = useSubmit(() => {
+  const { isSending, send } = useStepRequest(() => {
     if (error) {
       showNotFieldServerError(error);
     } else if (avoidDataSubmissionCallback) {

@@ -5,7 +5,6 @@ import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { escapeHtml } from '@/core/utils/parsers';
-import { useSubmit } from '@/core/hooks/useSubmit';
 import { actions, constants, selectors } from '@/session';
 import { appFonts } from '@/theme';
 
@@ -13,6 +12,7 @@ import { sso } from '../../services/sso';
 import { useSamlReturn, useUnfinishedRegistration } from '../../wizards/signInEvents';
 import type { StepProps } from '../../wizards/wizard';
 import { openHelp, SUPPORT_LINK } from '../helpModal';
+import { useStepRequest } from '../useStepRequest';
 
 const { LOGIN_ITEM_IDS, USER_REGISTRATION_STATUS } = constants;
 
@@ -59,7 +59,7 @@ export const WithSignInEmailBase = withLogic(function useSignInEmail(props: Step
     }
   };
 
-  const { isSending, send } = useSubmit(() => {
+  const { isSending, send } = useStepRequest(() => {
     // Who has gone on to another screen meanwhile is left in peace there.
     if (navigation.isFocused()) proceedNextStep();
     dispatch(actions.clearRegistrationStatus());

@@ -1,4 +1,4 @@
-import { keepEqual, mergeRecords } from '@/core/keepEqual';
+import { addPage, keepEqual, mergeRecords } from '@/core/keepEqual';
 import { change, within, type Handlers } from '@/core/reducerTable';
 
 import * as types from '../actionTypes';
@@ -64,7 +64,7 @@ const logHandlers: Handlers<Logs> = {
   [types.GET_ACTIVITY_LOGS_EXTENDED.SUCCESS]: (logs, { items, ids = [] }: LogsPayload) =>
     change(logs, {
       items: mergeRecords(logs.items, items),
-      idsExtended: keepEqual(logs.idsExtended, [...new Set([...logs.idsExtended, ...ids])]),
+      idsExtended: addPage(logs.idsExtended, ids),
       hasMore: Object.keys(items).length > 0,
     }),
   [types.DELETE_ACTIVITY_LOG.SUCCESS]: (logs, { id }: { id: Id }) => removeLog(logs, id),

@@ -1,4 +1,4 @@
-import { keepEqual, mergeRecords } from '@/core/keepEqual';
+import { addPage, keepEqual, mergeRecords } from '@/core/keepEqual';
 import { change, type Handlers } from '@/core/reducerTable';
 
 import * as types from '../actionTypes';
@@ -38,7 +38,7 @@ function loadList(
     type === DISPLAY_TYPES.INVITATIONS ||
     (isReplace && type !== DISPLAY_TYPES.UNCOMPLETED_CAROUSEL);
   const list: ChallengeList = {
-    ids: unique(isReplaced ? ids : [...old.ids, ...ids]),
+    ids: addPage(old.ids, ids, isReplaced),
     count: toWhole(count ?? old.count),
   };
   return change(state, {

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { BackHandler, SectionList, StyleSheet, View } from 'react-native';
 
+import { useLatest } from '@/core/hooks/useLatest';
 import type { ActivityLogEntry } from '@/challenges/model';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import { FixedHeader, ListLoading, LoadingFailed, type FixedHeaderHandle } from '@/ui';
@@ -14,17 +15,14 @@ import { WithActivityLogListBase } from './useActivityLogList';
 const keyOf = ({ activityLogId }: ActivityLogEntry) => String(activityLogId);
 
 function useSystemBack(dismiss?: () => void): void {
-  const latest = useRef(dismiss);
-  useEffect(() => {
-    latest.current = dismiss;
-  });
+  const latest = useLatest(dismiss);
   useEffect(() => {
     const listener = BackHandler.addEventListener('hardwareBackPress', () => {
       latest.current?.();
       return Boolean(latest.current);
     });
     return () => listener.remove();
-  }, []);
+  }, [latest]);
 }
 
 /** Everything that the member has tracked, newest day first. */

@@ -1,10 +1,11 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import type { ViewProps } from '@/core/logic';
 import { navigateFrom } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useTranslator } from '@/core/hooks/useTranslator';
+import { useLatest } from '@/core/hooks/useLatest';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import {
   Button,
@@ -68,15 +69,12 @@ export const ChooseActivityList = withChooseActivityListBase(function ChooseActi
   const { navigation, title, searchText, tabs, selectedTab, onSelectActivity, onCloseModal } =
     props;
   const i18n = useTranslator();
-  const close = useRef(onCloseModal);
-  useEffect(() => {
-    close.current = onCloseModal;
-  });
+  const close = useLatest(onCloseModal);
   useEffect(() => {
     navigation.setOptions({ title });
     removeLeftButton(navigation);
     renderBackModalButton(navigation, true, () => close.current());
-  }, [navigation, title]);
+  }, [close, navigation, title]);
 
   const renderItem = useCallback(
     ({ item }: { item: RowActivity }) => (

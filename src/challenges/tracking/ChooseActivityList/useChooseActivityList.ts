@@ -5,6 +5,7 @@ import type { ScreenProps } from '@/core/navigationRef';
 import { useAppDispatch } from '@/core/state';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { tracker } from '@/core/tracker';
+import { useLatest } from '@/core/hooks/useLatest';
 import { actions, type ActivityUnit, type PreparedActivityLog } from '@/challenges/model';
 import type { Tab } from '@/ui';
 
@@ -62,10 +63,7 @@ export const withChooseActivityListBase = withLogic(function useChooseActivityLi
     });
     navigation.goBack();
   };
-  const latestChoose = useRef(choose);
-  useEffect(() => {
-    latestChoose.current = choose;
-  });
+  const latestChoose = useLatest(choose);
 
   return {
     ...choice,
@@ -76,7 +74,10 @@ export const withChooseActivityListBase = withLogic(function useChooseActivityLi
       if (event) tracker.logEvent(event);
     },
     /** Stays the same, so that a keystroke draws again only the rows that it changes. */
-    onSelectActivity: useCallback((activity: RowActivity) => latestChoose.current(activity), []),
+    onSelectActivity: useCallback(
+      (activity: RowActivity) => latestChoose.current(activity),
+      [latestChoose],
+    ),
     onCloseModal: () => {
       if (isChosen.current) return;
       isChosen.current = true;

@@ -5,6 +5,7 @@ import { navigateFrom } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useTimers } from '@/core/utils/timers';
 import { useTranslator } from '@/core/hooks/useTranslator';
+import { useLatest } from '@/core/hooks/useLatest';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import {
   BlockingLoading,
@@ -34,15 +35,12 @@ export const TrackActivityForm = withTrackActivityFormBase(function TrackActivit
   const { setTimeout } = useTimers();
   const { isVisible, showChooseActivityList } = usePickerFirst(props);
 
-  const close = useRef(onCloseModal);
-  useEffect(() => {
-    close.current = onCloseModal;
-  });
+  const close = useLatest(onCloseModal);
   useEffect(() => {
     navigation.setOptions({ title: i18n.t('trackActivity.text') });
     removeLeftButton(navigation);
     renderBackModalButton(navigation, true, () => close.current());
-  }, [i18n, navigation]);
+  }, [close, i18n, navigation]);
 
   const inputRefs = useRef(new Map<string, Field | null>());
   const { scrollProps, placeOf } = useKeepInView(() =>
