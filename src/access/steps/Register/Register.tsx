@@ -51,11 +51,14 @@ export const Register = WithRegisterBase(function Register(props) {
     if (wrong) show(wrong);
   };
 
+  const title = i18n.t('signup_heading');
   const consentError = getFieldError(POLICY_FIELD_NAME);
   return (
     <View style={styles.screen}>
       <FixedHeader
-        navbarTitle={i18n.t('signup_heading')}
+        navbarTitle={title}
+        // The form has no heading of its own that the bar could take over.
+        defaultTitle={title}
         navigation={navigation}
         onRef={setHeader}
       />
