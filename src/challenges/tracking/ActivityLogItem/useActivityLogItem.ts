@@ -6,6 +6,7 @@ import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { getTimeString, pointsHelper } from '@/core/utils';
+import { formatQuantity } from '@/core/utils/quantity';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { actions, selectors, type ActivityLogEntry } from '@/challenges/model';
 import { selectors as devices } from '@/devices';
@@ -27,7 +28,9 @@ export interface ActivityLogItemProps {
 const toOneDecimal = (points: number): number => Number(`${Math.round(Number(`${points}e1`))}e-1`);
 
 const getQuantityText = ({ quantity, unit }: ActivityLogEntry): string =>
-  Number.isInteger(Number(quantity)) ? `${quantity} ${unit}` : getTimeString(quantity, unit);
+  Number.isInteger(Number(quantity))
+    ? `${formatQuantity(quantity)} ${unit}`
+    : getTimeString(quantity, unit);
 
 /** The texts of one log, and its removal; nothing once the log is gone. */
 export const WithActivityLogItemBase = withLogic(function useActivityLogItem({
@@ -51,7 +54,7 @@ export const WithActivityLogItemBase = withLogic(function useActivityLogItem({
   };
 
   const confirmDeletion = () => {
-    const measurement = `${log.quantity} ${log.unit}`;
+    const measurement = `${formatQuantity(log.quantity)} ${log.unit}`;
     const params: InfoModalParams = {
       isButtonVisible: false,
       title: i18n.t('areYouSure'),

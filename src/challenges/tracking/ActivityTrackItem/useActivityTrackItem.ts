@@ -4,6 +4,7 @@ import { selectors as core } from '@/core';
 import { useAppSelector } from '@/core/state';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { formatPoints, formatPointsByName, roundedPoints } from '@/core/utils/pointsHelper';
+import { formatQuantity } from '@/core/utils/quantity';
 import { selectors, services } from '@/challenges/model';
 import { baseColors } from '@/theme';
 
@@ -33,7 +34,7 @@ export const WithActivityTrackItemBase = withLogic(function useActivityTrackItem
     isEntry: isPending || status === ACTIVITY_STATUSES.tracked,
     isPending,
     subtitle: `${i18n.t('earn')} ${points}/${activity.unitSingular || knownSingular || ''}`,
-    titleTracked: `${activity.activityName} (${quantity} ${activity.unitName ?? ''})`,
+    titleTracked: `${activity.activityName} (${formatQuantity(quantity)} ${activity.unitName ?? ''})`,
     subtitleTracked: `${i18n.t(isPending ? 'earn' : 'earned')} ${quantityPoints} - ${day}`,
     colorTracked: isPending ? baseColors.secondary : baseColors.black,
     iconName: isSelected ? 'check' : 'plus',
