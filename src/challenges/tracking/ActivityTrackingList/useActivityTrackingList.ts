@@ -2,9 +2,10 @@ import { useState } from 'react';
 
 import { withLogic } from '@/core/logic';
 import { DATE_FORMATS } from '@/core/constants';
+import { dispatchLater } from '@/core/later';
 import { navigate, navigateFrom, type ScreenProps } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
-import { useAppSelector } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import {
   selectors,
@@ -54,6 +55,7 @@ export const WithActivityTrackingListBase = withLogic(function useActivityTracki
   const { navigation, selectedDate, activities, challengeId, fromSingleActivityGoal } = props;
   const { callback, isHomeCarousel } = props;
   const i18n = useTranslator();
+  const dispatch = useAppDispatch();
   const allLogs = useAppSelector((state) =>
     selectors.getPreparedActivityLogsByDate(state, selectedDate, activities),
   );
@@ -100,7 +102,7 @@ export const WithActivityTrackingListBase = withLogic(function useActivityTracki
     if (!tracked.length || hasTrackedChallenge || !fromSingleActivityGoal) return;
     const pointsEarned = services.activitiesHelper.getTotalPointsEarned(tracked, deleted);
     const explain = () => navigate(ROUTES.congratsFirstTrackChallenge(), { pointsEarned });
-    setTimeout(explain, EXPLAINER_DELAY);
+    dispatch(dispatchLater(EXPLAINER_DELAY, () => explain));
   };
 
   const isDeleted = ({ activityLogId }: PreparedActivityLog) =>
