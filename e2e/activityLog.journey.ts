@@ -115,9 +115,9 @@ test('the changes of several days go out together, and what failed is sent again
     await closeMessage(page);
   };
   await sendInVain('POST');
-  await page.getByText('Walking (3000 steps)').last().waitFor();
+  await page.getByText('Walking (3,000 steps)').last().waitFor();
   await sendInVain('DELETE');
-  await page.getByText('Walking (3000 steps)').last().waitFor({ state: 'detached' });
+  await page.getByText('Walking (3,000 steps)').last().waitFor({ state: 'detached' });
   await press(page, 'Next');
   await page.getByTestId('open:id/activityTrackingCalendar').click();
 

@@ -3,7 +3,7 @@
 import { store } from '@/app/store';
 import type { AppState } from '@/core/state';
 import { actionTypes, selectors } from '@/challenges/model';
-import { sliceReducer } from '@/challenges/model/reducer';
+import { reducer } from '@/challenges/model/reducer';
 import type { ActivityLogEntry, Challenge } from '@/challenges/model';
 
 const CHALLENGES = 200;
@@ -125,7 +125,7 @@ test('measures', () => {
   const units = count(UNITS, (unitId) => ({ unitId, activityUnitId: unitId, visible: 1 }));
   let state = store.getState() as AppState;
   const send = (type: string, payload: unknown) => {
-    state = { ...state, challenges: sliceReducer(state.challenges, { type, payload }) };
+    state = { ...state, challenges: reducer(state.challenges, { type, payload }) };
   };
   const loadLogs = () => send(actionTypes.GET_ACTIVITY_LOGS.SUCCESS, byId(logs, 'activityLogId'));
   const loadChallenges = (challenges: Challenge[]) =>

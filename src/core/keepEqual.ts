@@ -27,3 +27,7 @@ export function mergeRecords<T>(old: Record<string, T>, next: Record<string, T>)
     .filter(([id, record]) => record !== old[id]);
   return changed.length ? { ...old, ...Object.fromEntries(changed) } : old;
 }
+
+/** A list's ids with a page more, or with a new first page; none is listed twice. */
+export const addPage = <Id>(ids: Id[], page: Id[], isFirst = false): Id[] =>
+  keepEqual(ids, [...new Set(isFirst ? page : [...ids, ...page])]);

@@ -2,7 +2,8 @@ import type { ComponentType } from 'react';
 
 /**
  * Joins a screen's logic, a hook that gives texts, flags and handlers, with the view that draws them:
- * `const WithHeaderBase = withLogic(useHeader); export const Header = WithHeaderBase(HeaderView);`.
+ * `const WithHeaderBase = withLogic(function useHeader(props: Props) {…})` in a file of its own, then
+ * `const Header = WithHeaderBase(function Header({ title, onJoin }) {…})`.
  * The view gets the caller's properties too; what the logic gives wins.
  */
 export function withLogic<Props extends object, Logic extends object>(
@@ -16,3 +17,8 @@ export function withLogic<Props extends object, Logic extends object>(
     return Joined;
   };
 }
+
+/** What a view is given, for its own small pieces: `ViewProps<typeof WithHeaderBase>`. */
+export type ViewProps<Join> = Join extends (View: ComponentType<infer Props>) => unknown
+  ? Props
+  : never;

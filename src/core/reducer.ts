@@ -4,8 +4,8 @@ import { isWiderScreen } from '@/theme';
 
 import { BUILD, partnerSubdomain, pushNotificationsConfig, rememberMeEnabled } from './editions';
 import { persisted } from './persistence';
+import { change, createReducer } from './reducerTable';
 import { errorReducer, loadingReducer, toastReducer } from './requests';
-import type { PlainAction } from './state';
 
 import * as types from './actionTypes';
 import type { CurrentUser, Filter, GeneralState } from './types';
@@ -23,57 +23,40 @@ export const generalInitialState: GeneralState = {
   initTime: null,
 };
 
-interface Payload {
-  filters: Record<string, Filter[]>;
-  data: CurrentUser;
-  entityType: string;
-  preview: unknown;
-  isOnline: boolean;
-  language: string;
-  lastRatingRequestDate: string;
-  time: number;
-}
-
 const withUser = (state: GeneralState, fields: CurrentUser): GeneralState => ({
   ...state,
   current_user: { ...state.current_user, ...fields },
 });
 
-export function generalReducer(
-  state: GeneralState | undefined = generalInitialState,
-  { type, payload }: PlainAction,
-): GeneralState {
-  const given = payload as Payload;
-  switch (type) {
-    case types.GET_FILTERS.SUCCESS:
-      return { ...state, filters: given.filters };
-    case types.GET_CURRENT_USER.SUCCESS:
-      return withUser(state, given.data);
-    case types.GET_URL_PREVIEW: {
-      const { [given.entityType]: _old, ...others } = state.preview;
-      const preview = given.preview ? { ...others, [given.entityType]: given.preview } : others;
-      return { ...state, preview };
-    }
-    case types.UPDATE_CONNECTION_STATE:
-      return { ...state, isOnline: given.isOnline };
-    case types.CHANGE_LANGUAGE:
-      return withUser(state, { language: given.language });
-    case types.CHANGE_SCREEN_SIZE:
-      return { ...state, isWiderScreen: isWiderScreen() };
-    case types.REQUEST_RATING.SUCCESS:
-      return { ...state, lastRatingRequestDate: given.lastRatingRequestDate };
-    case types.SET_INIT_TIME:
-      return { ...state, initTime: given.time };
-    case types.SAVE_SMART_MODE_STATUS:
-      return withUser(state, {
-        isSmartModeEnabled: given.data as unknown as CurrentUser['isSmartModeEnabled'],
-      });
-    case types.RESET:
-      return { ...generalInitialState, lastRatingRequestDate: state.lastRatingRequestDate };
-    default:
-      return state;
-  }
+interface PreviewPayload {
+  entityType: string;
+  preview?: unknown;
 }
+
+export const generalReducer = createReducer(generalInitialState, {
+  [types.GET_FILTERS.SUCCESS]: (state, { filters }: { filters: Record<string, Filter[]> }) =>
+    change(state, { filters }),
+  [types.GET_CURRENT_USER.SUCCESS]: (state, { data }: { data: CurrentUser }) =>
+    withUser(state, data),
+  [types.GET_URL_PREVIEW]: (state, { entityType, preview }: PreviewPayload) => {
+    const { [entityType]: _old, ...others } = state.preview;
+    return { ...state, preview: preview ? { ...others, [entityType]: preview } : others };
+  },
+  [types.UPDATE_CONNECTION_STATE]: (state, { isOnline }: { isOnline: boolean }) =>
+    change(state, { isOnline }),
+  [types.CHANGE_LANGUAGE]: (state, { language }: { language: string }) =>
+    withUser(state, { language }),
+  [types.CHANGE_SCREEN_SIZE]: (state) => change(state, { isWiderScreen: isWiderScreen() }),
+  [types.REQUEST_RATING.SUCCESS]: (
+    state,
+    { lastRatingRequestDate }: { lastRatingRequestDate: string },
+  ) => change(state, { lastRatingRequestDate }),
+  [types.SET_INIT_TIME]: (state, { time: initTime }: { time: number }) =>
+    change(state, { initTime }),
+  [types.SAVE_SMART_MODE_STATUS]: (state, { data }: { data: CurrentUser['isSmartModeEnabled'] }) =>
+    withUser(state, { isSmartModeEnabled: data }),
+  [types.RESET]: ({ lastRatingRequestDate }) => ({ ...generalInitialState, lastRatingRequestDate }),
+});
 
 export const reducer = combineReducers({
   loading: loadingReducer,

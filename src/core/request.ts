@@ -10,9 +10,17 @@ interface RequestOptions<D> {
   /** May depend on the failure; without a toast nobody is told. */
   errorToast?: ToastRequest | ((error: RequestError) => ToastRequest | undefined);
   isErrorStore?: boolean;
+  /** Of several answers with this key, only the one to the newest question reaches the reducer. */
+  latest?: string;
   /** Hands a failure on to the caller after it has been reported. */
   isThrowing?: boolean;
 }
+
+/** The newest question of each key, with the loading flag that it runs under. */
+const newest = new Map<string, { flag: string }>();
+
+/** Whether a request's answer is one: after a failure there is none, and own actions may answer false. */
+export const hasSucceeded = (answer: unknown): boolean => answer !== undefined && answer !== false;
 
 /**
  * One request by the app's convention: announces it, calls the service, announces the outcome.
@@ -25,14 +33,26 @@ export const request =
     options: RequestOptions<D> = {},
   ): AppThunk<Promise<D | undefined>> =>
   async (dispatch) => {
-    const { requestId, toPayload = (data: D) => ({ data }) } = options;
+    const { requestId, latest, toPayload = (data: D) => ({ data }) } = options;
+    const own = { flag: requestId ?? types.NAME };
+    if (latest) newest.set(latest, own);
+    const isOvertaken = () => {
+      const other = (latest && newest.get(latest)) || own;
+      // The newer request ends the flag that both have; another one would stay on for good.
+      if (other.flag !== own.flag) {
+        dispatch({ type: `${types.SUCCESS}_OVERTAKEN`, payload: { requestId } });
+      }
+      return other !== own;
+    };
     dispatch({ type: types.REQUEST, payload: requestId ? { requestId } : undefined });
     try {
       const { data } = await call();
+      if (isOvertaken()) return data;
       const payload = { ...toPayload(data), requestId, toast: options.toast };
       dispatch({ type: types.SUCCESS, payload });
       return data;
     } catch (failure) {
+      if (isOvertaken()) return undefined;
       validateError(failure as RequestError, (error) => {
         const { errorToast, isErrorStore, isThrowing } = options;
         const toast = typeof errorToast === 'function' ? errorToast(error) : errorToast;

@@ -1,5 +1,5 @@
+import { change, createReducer } from '@/core/reducerTable';
 import { RESET } from '@/core/requests';
-import type { PlainAction } from '@/core/state';
 
 import { FINISH_CONNECTING, GET_APPS_DEVICES, START_CONNECTING } from './actionTypes';
 import type { AppsDevice, DevicesState } from './types';
@@ -11,28 +11,13 @@ export const initialState: DevicesState = {
   isHiddenAppsDevicesInformationText: false,
 };
 
-export function reducer(
-  state: DevicesState | undefined = initialState,
-  { type, payload }: PlainAction,
-): DevicesState {
-  switch (type) {
-    case GET_APPS_DEVICES.SUCCESS:
-      return {
-        ...state,
-        items: Object.fromEntries(
-          (payload as { data: AppsDevice[] }).data.map((item) => [item.vendorId, item]),
-        ),
-      };
-    case START_CONNECTING:
-      return { ...state, isConnecting: true };
-    case FINISH_CONNECTING:
-      return { ...state, ...(payload as Partial<DevicesState>) };
-    case RESET:
-      return {
-        ...initialState,
-        isHiddenAppsDevicesInformationText: state.isHiddenAppsDevicesInformationText,
-      };
-    default:
-      return state;
-  }
-}
+export const reducer = createReducer(initialState, {
+  [GET_APPS_DEVICES.SUCCESS]: (state, { data }: { data: AppsDevice[] }) =>
+    change(state, { items: Object.fromEntries(data.map((item) => [item.vendorId, item])) }),
+  [START_CONNECTING]: (state) => change(state, { isConnecting: true }),
+  [FINISH_CONNECTING]: (state, outcome: Partial<DevicesState>) => change(state, outcome),
+  [RESET]: ({ isHiddenAppsDevicesInformationText }) => ({
+    ...initialState,
+    isHiddenAppsDevicesInformationText,
+  }),
+});

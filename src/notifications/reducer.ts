@@ -1,6 +1,5 @@
-import { RESET } from '@/core/requests';
 import { persisted } from '@/core/persistence';
-import type { PlainAction } from '@/core/state';
+import { change, createReducer } from '@/core/reducerTable';
 
 import { GET_ALL_NOTIFICATIONS, GET_UNREAD_COUNT, SET_PUSH_REGISTRATION } from './actionTypes';
 import { NAME } from './constants';
@@ -13,32 +12,6 @@ export const initialState: NotificationsState = {
   isFirstPriorityLoad: true,
 };
 
-export function sliceReducer(
-  state: NotificationsState | undefined = initialState,
-  { type, payload }: PlainAction,
-): NotificationsState {
-  switch (type) {
-    case GET_UNREAD_COUNT.SUCCESS:
-      return { ...state, unreadCount: (payload as { count: number }).count };
-    case GET_ALL_NOTIFICATIONS.SUCCESS:
-      return {
-        ...state,
-        items: Object.fromEntries(
-          (payload as { data: NotificationRecord[] }).data.map((item) => [
-            item.notificationId,
-            item,
-          ]),
-        ),
-      };
-    case SET_PUSH_REGISTRATION:
-      return { ...state, pushNotifications: { deviceId: payload as string } };
-    case RESET:
-      return initialState;
-    default:
-      return state;
-  }
-}
-
 export const reducer = persisted<NotificationsState>(
   {
     key: NAME,
@@ -46,5 +19,12 @@ export const reducer = persisted<NotificationsState>(
     keep: ['items', 'unreadCount', 'pushNotifications'],
     message: 'Failed to serialize notifications data',
   },
-  sliceReducer,
+  createReducer(initialState, {
+    [GET_UNREAD_COUNT.SUCCESS]: (state, { count: unreadCount }: { count: number }) =>
+      change(state, { unreadCount }),
+    [GET_ALL_NOTIFICATIONS.SUCCESS]: (state, { data }: { data: NotificationRecord[] }) =>
+      change(state, { items: Object.fromEntries(data.map((item) => [item.notificationId, item])) }),
+    [SET_PUSH_REGISTRATION]: (state, deviceId: string) =>
+      change(state, { pushNotifications: { deviceId } }),
+  }),
 );

@@ -1,5 +1,5 @@
+import { change, createReducer } from '@/core/reducerTable';
 import { RESET } from '@/core/requests';
-import type { PlainAction } from '@/core/state';
 
 import { GET_HEALTH_SURVEY, GET_USER_TASKS } from './actionTypes';
 import type { OnboardingState, UserTaskGroups } from './types';
@@ -10,18 +10,10 @@ export const initialState: OnboardingState = {
   surveyQuestions: null,
 };
 
-export function reducer(
-  state: OnboardingState | undefined = initialState,
-  { type, payload }: PlainAction,
-): OnboardingState {
-  switch (type) {
-    case GET_USER_TASKS.SUCCESS:
-      return { ...state, screens: (payload as { data: UserTaskGroups }).data };
-    case GET_HEALTH_SURVEY.SUCCESS:
-      return { ...state, surveyQuestions: (payload as { data: unknown }).data };
-    case RESET:
-      return { ...initialState, areTasksShown: state.areTasksShown };
-    default:
-      return state;
-  }
-}
+export const reducer = createReducer(initialState, {
+  [GET_USER_TASKS.SUCCESS]: (state, { data: screens }: { data: UserTaskGroups }) =>
+    change(state, { screens }),
+  [GET_HEALTH_SURVEY.SUCCESS]: (state, { data: surveyQuestions }: { data: unknown }) =>
+    change(state, { surveyQuestions }),
+  [RESET]: ({ areTasksShown }) => ({ ...initialState, areTasksShown }),
+});

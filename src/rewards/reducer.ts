@@ -1,5 +1,4 @@
-import { RESET } from '@/core/requests';
-import type { PlainAction } from '@/core/state';
+import { change, createReducer } from '@/core/reducerTable';
 
 import { GET_ACHIEVEMENTS, GET_LEVELS, GET_REWARDS } from './actionTypes';
 import type { RewardsState } from './types';
@@ -8,20 +7,10 @@ export const initialState: RewardsState = { summary: null, achievements: [], lev
 
 type Answer<K extends keyof RewardsState> = { data: RewardsState[K] };
 
-export function reducer(
-  state: RewardsState | undefined = initialState,
-  { type, payload }: PlainAction,
-): RewardsState {
-  switch (type) {
-    case GET_REWARDS.SUCCESS:
-      return { ...state, summary: (payload as Answer<'summary'>).data };
-    case GET_ACHIEVEMENTS.SUCCESS:
-      return { ...state, achievements: (payload as Answer<'achievements'>).data };
-    case GET_LEVELS.SUCCESS:
-      return { ...state, levels: (payload as Answer<'levels'>).data };
-    case RESET:
-      return initialState;
-    default:
-      return state;
-  }
-}
+export const reducer = createReducer(initialState, {
+  [GET_REWARDS.SUCCESS]: (state, { data: summary }: Answer<'summary'>) =>
+    change(state, { summary }),
+  [GET_ACHIEVEMENTS.SUCCESS]: (state, { data: achievements }: Answer<'achievements'>) =>
+    change(state, { achievements }),
+  [GET_LEVELS.SUCCESS]: (state, { data: levels }: Answer<'levels'>) => change(state, { levels }),
+});

@@ -1,7 +1,7 @@
 import { actionTypes as coreTypes, type CurrentUser } from '@/core';
 import { persisted } from '@/core/persistence';
+import { change, createReducer, keepOnReset, type Handlers } from '@/core/reducerTable';
 import { global } from '@/core/sessionRecord';
-import type { PlainAction } from '@/core/state';
 
 import * as types from './actionTypes';
 import { LOGIN_STATUSES, NAME } from './constants';
@@ -81,6 +81,14 @@ const withLogin = (state: AuthState, login: Partial<AuthState['login']>): AuthSt
   login: { ...state.login, ...login },
 });
 
+const withCompany = (state: AuthState, company: Partial<AuthState['company']>): AuthState => ({
+  ...state,
+  company: { ...state.company, ...company },
+});
+
+const withUserInfo = (state: AuthState, info: UserInfo): AuthState =>
+  withUser(state, { otherInfo: { ...state.user.otherInfo, ...info } });
+
 const withSso = (state: AuthState, details: SsoDetails): AuthState =>
   withUser(state, { sso: { ...state.user.sso, ...details } });
 
@@ -120,165 +128,143 @@ function withCurrentUser(state: AuthState, data: CurrentUser): AuthState {
   };
 }
 
-interface Payload {
-  data: unknown;
-  isPin: boolean;
+/** Stores the answer in a field of its name. */
+const load =
+  (field: keyof AuthState) =>
+  (state: AuthState, { data }: { data: unknown }): AuthState => ({ ...state, [field]: data });
+
+const unlink = (state: AuthState, { accountLinkType }: AccountPayload): AuthState => ({
+  ...state,
+  externalAccounts: state.externalAccounts.filter(
+    (account) => account.external_account_type !== accountLinkType,
+  ),
+});
+
+const loadLocations = (state: AuthState, { data }: { data: UserLocation[] | null }) =>
+  withLocations(state, data);
+
+interface AccountPayload {
   accountLinkType: string;
-  status: string;
-  employeeId: string;
-  username: string;
-  rememberMe: boolean;
-  registrationStatus: string;
-  ssoLoginURL: string;
-  step: string;
-  replace: boolean;
 }
 
-const DATA_FIELDS: Record<string, keyof AuthState> = {
-  [types.GET_TERMS_OF_SERVICE.SUCCESS]: 'termsOfService',
-  [types.GET_PRIVACY_POLICY.SUCCESS]: 'privacyPolicy',
-  [types.GET_DISCLAIMER.SUCCESS]: 'disclaimer',
-  [types.CREATE_ACCOUNT.SUCCESS]: 'createAccount',
-  [types.GET_LOCATIONS.SUCCESS]: 'locations',
-  [types.GET_DEPARTMENTS.SUCCESS]: 'departments',
-  [types.GET_REGIONS.SUCCESS]: 'regions',
-  [types.GET_PROGRAM_DETAILS.SUCCESS]: 'partner',
+interface CompanyPayload {
+  data: Company;
+  isPin: boolean;
+}
+
+interface AccountLinkPayload {
+  data: Record<string, unknown>;
+  replace?: boolean;
+}
+
+const termsHandlers: Handlers<AuthState> = {
+  [types.GET_TERMS_OF_SERVICE.SUCCESS]: load('termsOfService'),
+  [types.GET_PRIVACY_POLICY.SUCCESS]: load('privacyPolicy'),
+  [types.GET_DISCLAIMER.SUCCESS]: load('disclaimer'),
+  // Those at hand may be another programme's.
+  [types.GET_TERMS_OF_SERVICE.REQUEST]: (state) =>
+    change(state, { termsOfService: initialState.termsOfService }),
+  [types.GET_PRIVACY_POLICY.REQUEST]: (state) =>
+    change(state, { privacyPolicy: initialState.privacyPolicy }),
 };
 
-function authReducer(
-  state: AuthState | undefined = initialState,
-  { type, payload }: PlainAction,
-): AuthState {
-  const given = (payload ?? {}) as Payload;
-  const field = DATA_FIELDS[type];
-  if (field) return { ...state, [field]: given.data };
+const signInHandlers: Handlers<AuthState> = {
+  [types.SET_LOGIN_INFO]: (state, info: LoginInfo) => ({
+    ...withUser(state, { login_info: withoutToken(info) }),
+    loginStatus: LOGIN_STATUSES.loggedIn,
+  }),
+  [types.SET_LOGIN_STATUS]: (state, loginStatus: string) => change(state, { loginStatus }),
+  // A second sign-in that stops at the same step must be seen to do so.
+  [types.LOGIN.REQUEST]: (state) => withLogin(state, { registrationStep: '' }),
+  [types.UPDATE_REMEMBER_EMAIL]: (
+    state,
+    { username, rememberMe }: { username: string; rememberMe: boolean },
+  ) => withUser(state, { username, rememberMe }),
+  [types.TOGGLE_REMEMBER_ME]: (state) => withUser(state, { rememberMe: !state.user.rememberMe }),
+  [types.LOGOUT]: (state) => reset(state, LOGIN_STATUSES.loggedOut),
+  [types.INTERNAL_STATE_RESET]: (state) => reset(state, state.loginStatus),
+  [types.SAVE_LOGIN_QUERY_PARAMS]: (state, loginQueryParams: AuthState['loginQueryParams']) =>
+    change(state, { loginQueryParams }),
+  [types.UPDATE_LOCAL_LOGIN_STEP]: (state, { step }: { step: string }) =>
+    change(state, { localLoginStep: step }),
+};
 
-  switch (type) {
-    // Those at hand may be another programme's.
-    case types.GET_TERMS_OF_SERVICE.REQUEST:
-      return { ...state, termsOfService: initialState.termsOfService };
-    case types.GET_PRIVACY_POLICY.REQUEST:
-      return { ...state, privacyPolicy: initialState.privacyPolicy };
-    case types.GET_LOCATIONS.ERROR:
-      return { ...state, locations: initialState.locations };
-    case types.SET_LOGIN_INFO:
-      return {
-        ...withUser(state, { login_info: withoutToken(payload as LoginInfo) }),
-        loginStatus: LOGIN_STATUSES.loggedIn,
-      };
-    case types.SET_LOGIN_STATUS:
-      return { ...state, loginStatus: payload as string };
-    case types.LOGIN.REQUEST:
-      // A second sign-in that stops at the same step must be seen to do so.
-      return withLogin(state, { registrationStep: '' });
-    case types.UPDATE_REMEMBER_EMAIL:
-      return withUser(state, { username: given.username, rememberMe: given.rememberMe });
-    case types.TOGGLE_REMEMBER_ME:
-      return withUser(state, { rememberMe: !state.user.rememberMe });
-    case types.LOGOUT:
-      return reset(state, LOGIN_STATUSES.loggedOut);
-    case types.INTERNAL_STATE_RESET:
-      return reset(state, state.loginStatus);
-    case types.GET_COMPANY_CONFIGURATION.SUCCESS: {
-      const data = given.data as Company;
-      return {
-        ...state,
-        company: { ...data, isPin: given.isPin },
-        programName: data.enteredProgramName || state.programName,
-      };
-    }
-    case types.CLEAR_COMPANY_CONFIGURATION:
-      return { ...state, company: initialState.company };
-    case types.LOGIN_ERROR_REGISTRATION: {
-      const info = given.data as LoginInfo;
-      const step = info.registration ?? '';
-      return {
-        // What is known of somebody who began to register before is not true of this member.
-        ...withUser(state, { otherInfo: initialState.user.otherInfo }),
-        login: { ...state.login, temporaryAuthentication: info, registrationStep: step },
-        localRegistrationStep: step,
-      };
-    }
-    case types.CHECK_EMAIL_REGISTRATION_STATUS.SUCCESS:
-      return withLogin(state, {
-        registrationStatus: given.registrationStatus,
-        ssoLoginURL: given.ssoLoginURL,
-      });
-    case types.CLEAR_EMAIL_REGISTRATION_STATUS:
-      return withLogin(state, { registrationStatus: '' });
-    case types.CHECK_EMPLOYEE_ID.SUCCESS:
-      return {
-        ...state,
-        company: {
-          ...state.company,
-          employeeIDStatus: given.status,
-          employeeID: given.employeeId,
-        },
-      };
-    case types.CHECK_EMPLOYEE_ID.ERROR:
-      return { ...state, company: { ...state.company, employeeIDStatus: given.status } };
-    case types.SET_USER_SSO.SUCCESS: {
-      const details = payload as SsoDetails;
-      const companyId = details.company_id || state.company.companyId;
-      return { ...withSso(state, details), company: { ...state.company, companyId } };
-    }
-    case types.CLEAR_USER_SSO:
-      return withUser(state, { sso: {} });
-    case types.SET_SSO_DETAILS_FROM_CURRENT_USER.SUCCESS:
-      return withSso(state, given.data as SsoDetails);
-    case coreTypes.GET_CURRENT_USER.SUCCESS:
-      return withCurrentUser(state, given.data as CurrentUser);
-    case types.LINK_EXTERNAL_ACCOUNT.SUCCESS: {
-      const { accountLinkType } = given;
-      const isListed = state.externalAccounts.some(
-        (account) => account.external_account_type === accountLinkType && account.linked,
-      );
-      if (isListed) return state;
-      const added = { external_account_type: accountLinkType, active: '1' };
-      return { ...state, externalAccounts: [...state.externalAccounts, added] };
-    }
-    case types.UNLINK_EXTERNAL_ACCOUNT.SUCCESS:
-    case types.UNLINK_CORPORATE_ACCOUNT.SUCCESS:
-      return {
-        ...state,
-        externalAccounts: state.externalAccounts.filter(
-          (account) => account.external_account_type !== given.accountLinkType,
-        ),
-      };
-    case types.GET_USER.SUCCESS: {
-      const data = given.data as UserInfo;
-      return withUser(state, {
-        profileFields: profileFieldsOf(data),
-        otherInfo: { ...state.user.otherInfo, ...data },
-      });
-    }
-    case types.UPDATE_USER.SUCCESS:
-      return withUser(state, {
-        otherInfo: { ...state.user.otherInfo, ...(given.data as UserInfo) },
-      });
-    case types.VERIFY_EMAIL.ERROR:
-      return withUser(state, { otherInfo: { ...state.user.otherInfo, isVerified: false } });
-    case types.GET_DEPARTMENTS.REQUEST:
-      // Those of another location are no choice, also when the new ones don't come.
-      return { ...state, departments: [] };
-    case types.GET_USER_LOCATIONS.SUCCESS:
-    case types.SET_USER_LOCATIONS.SUCCESS:
-      return withLocations(state, given.data as UserLocation[]);
-    case types.UPDATE_LOCAL_REGISTRATION_STEP:
-      return { ...state, localRegistrationStep: given.step };
-    case types.UPDATE_LOCAL_LOGIN_STEP:
-      return { ...state, localLoginStep: given.step };
-    case types.UPDATE_CORPORATE_ACCOUNT_LINK_DATA: {
-      const data = given.data as Record<string, unknown>;
-      const before = given.replace ? {} : state.corporateAccountLink.data;
-      return { ...state, corporateAccountLink: { data: { ...before, ...data } } };
-    }
-    case types.SAVE_LOGIN_QUERY_PARAMS:
-      return { ...state, loginQueryParams: payload as AuthState['loginQueryParams'] };
-    default:
-      return state;
-  }
-}
+const companyHandlers: Handlers<AuthState> = {
+  [types.GET_PROGRAM_DETAILS.SUCCESS]: load('partner'),
+  [types.GET_COMPANY_CONFIGURATION.SUCCESS]: (state, { data, isPin }: CompanyPayload) => ({
+    ...state,
+    company: { ...data, isPin },
+    programName: data.enteredProgramName || state.programName,
+  }),
+  [types.CLEAR_COMPANY_CONFIGURATION]: (state) => change(state, { company: initialState.company }),
+  [types.CHECK_EMPLOYEE_ID.SUCCESS]: (
+    state,
+    { status, employeeId }: { status: string; employeeId: string },
+  ) => withCompany(state, { employeeIDStatus: status, employeeID: employeeId }),
+  [types.CHECK_EMPLOYEE_ID.ERROR]: (state, { status }: { status: string }) =>
+    withCompany(state, { employeeIDStatus: status }),
+  [types.SET_USER_SSO.SUCCESS]: (state, details: SsoDetails) =>
+    withCompany(withSso(state, details), {
+      companyId: details.company_id || state.company.companyId,
+    }),
+  [types.CLEAR_USER_SSO]: (state) => withUser(state, { sso: {} }),
+  [types.SET_SSO_DETAILS_FROM_CURRENT_USER.SUCCESS]: (state, { data }: { data: SsoDetails }) =>
+    withSso(state, data),
+};
+
+const registrationHandlers: Handlers<AuthState> = {
+  [types.CREATE_ACCOUNT.SUCCESS]: load('createAccount'),
+  [types.LOGIN_ERROR_REGISTRATION]: (state, { data: info }: { data: LoginInfo }) => {
+    const step = info.registration ?? '';
+    return {
+      // What is known of somebody who began to register before is not true of this member.
+      ...withUser(state, { otherInfo: initialState.user.otherInfo }),
+      login: { ...state.login, temporaryAuthentication: info, registrationStep: step },
+      localRegistrationStep: step,
+    };
+  },
+  [types.CHECK_EMAIL_REGISTRATION_STATUS.SUCCESS]: (
+    state,
+    { registrationStatus, ssoLoginURL }: { registrationStatus: string; ssoLoginURL: string },
+  ) => withLogin(state, { registrationStatus, ssoLoginURL }),
+  [types.CLEAR_EMAIL_REGISTRATION_STATUS]: (state) => withLogin(state, { registrationStatus: '' }),
+  [types.UPDATE_LOCAL_REGISTRATION_STEP]: (state, { step }: { step: string }) =>
+    change(state, { localRegistrationStep: step }),
+  [types.GET_USER.SUCCESS]: (state, { data }: { data: UserInfo }) =>
+    withUser(withUserInfo(state, data), { profileFields: profileFieldsOf(data) }),
+  [types.UPDATE_USER.SUCCESS]: (state, { data }: { data: UserInfo }) => withUserInfo(state, data),
+  [types.VERIFY_EMAIL.ERROR]: (state) => withUserInfo(state, { isVerified: false }),
+};
+
+const placeHandlers: Handlers<AuthState> = {
+  [types.GET_LOCATIONS.SUCCESS]: load('locations'),
+  [types.GET_LOCATIONS.ERROR]: (state) => change(state, { locations: initialState.locations }),
+  [types.GET_REGIONS.SUCCESS]: load('regions'),
+  [types.GET_DEPARTMENTS.SUCCESS]: load('departments'),
+  // Those of another location are no choice, also when the new ones don't come.
+  [types.GET_DEPARTMENTS.REQUEST]: (state) => ({ ...state, departments: [] }),
+  [types.GET_USER_LOCATIONS.SUCCESS]: loadLocations,
+  [types.SET_USER_LOCATIONS.SUCCESS]: loadLocations,
+};
+
+const accountHandlers: Handlers<AuthState> = {
+  [coreTypes.GET_CURRENT_USER.SUCCESS]: (state, { data }: { data: CurrentUser }) =>
+    withCurrentUser(state, data),
+  [types.LINK_EXTERNAL_ACCOUNT.SUCCESS]: (state, { accountLinkType }: AccountPayload) => {
+    const isListed = state.externalAccounts.some(
+      (account) => account.external_account_type === accountLinkType && account.linked,
+    );
+    if (isListed) return state;
+    const added = { external_account_type: accountLinkType, active: '1' };
+    return { ...state, externalAccounts: [...state.externalAccounts, added] };
+  },
+  [types.UNLINK_EXTERNAL_ACCOUNT.SUCCESS]: unlink,
+  [types.UNLINK_CORPORATE_ACCOUNT.SUCCESS]: unlink,
+  [types.UPDATE_CORPORATE_ACCOUNT_LINK_DATA]: (state, { data, replace }: AccountLinkPayload) => {
+    const before = replace ? {} : state.corporateAccountLink.data;
+    return { ...state, corporateAccountLink: { data: { ...before, ...data } } };
+  },
+};
 
 /** The single sign-on's secrets stay in memory. */
 function withoutSecrets(fields: Partial<AuthState>): Partial<AuthState> {
@@ -295,5 +281,13 @@ export const reducer = persisted<AuthState>(
     toStored: withoutSecrets,
     message: 'Failed to serialize auth data',
   },
-  authReducer,
+  createReducer(initialState, {
+    ...keepOnReset,
+    ...termsHandlers,
+    ...signInHandlers,
+    ...companyHandlers,
+    ...registrationHandlers,
+    ...placeHandlers,
+    ...accountHandlers,
+  }),
 );

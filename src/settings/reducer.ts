@@ -1,5 +1,4 @@
-import { RESET } from '@/core/requests';
-import type { PlainAction } from '@/core/state';
+import { change, createReducer } from '@/core/reducerTable';
 
 import {
   GET_FEEDBACK_METADATA,
@@ -14,25 +13,13 @@ export const initialState: SettingsState = {
   feedbackMetadata: null,
 };
 
-export function reducer(
-  state: SettingsState | undefined = initialState,
-  { type, payload }: PlainAction,
-): SettingsState {
-  switch (type) {
-    case UPDATE_PRIVACY_INFORMATION_TEXT:
-      return { ...state, isHiddenPrivacyInformationText: [...(payload as PrivacyNotice[])] };
-    case GET_PRIVACY_SETTINGS.SUCCESS:
-      return {
-        ...state,
-        privacySettings: Object.fromEntries(
-          (payload as { data: PrivacySetting[] }).data.map((item) => [item.privacyTypeId, item]),
-        ),
-      };
-    case GET_FEEDBACK_METADATA.SUCCESS:
-      return { ...state, feedbackMetadata: (payload as { data: unknown }).data };
-    case RESET:
-      return initialState;
-    default:
-      return state;
-  }
-}
+export const reducer = createReducer(initialState, {
+  [UPDATE_PRIVACY_INFORMATION_TEXT]: (state, notices: PrivacyNotice[]) =>
+    change(state, { isHiddenPrivacyInformationText: [...notices] }),
+  [GET_PRIVACY_SETTINGS.SUCCESS]: (state, { data }: { data: PrivacySetting[] }) =>
+    change(state, {
+      privacySettings: Object.fromEntries(data.map((item) => [item.privacyTypeId, item])),
+    }),
+  [GET_FEEDBACK_METADATA.SUCCESS]: (state, { data: feedbackMetadata }: { data: unknown }) =>
+    change(state, { feedbackMetadata }),
+});

@@ -1,15 +1,7 @@
-import type { PlainAction } from '@/core/state';
+import { createReducer, keepOnReset } from '@/core/reducerTable';
 
 import type { ToursState } from './types';
 
 export const initialState: ToursState = {};
 
-export function reducer(
-  state: ToursState | undefined = initialState,
-  { type }: PlainAction,
-): ToursState {
-  switch (type) {
-    default:
-      return state;
-  }
-}
+export const reducer = createReducer(initialState, keepOnReset);

@@ -63,9 +63,14 @@ interface Params {
   currentStep?: Step;
 }
 
-const WithAppRatingAlertsBase = withLogic(({ currentStep, route }: Params & RouteScreenProps) => ({
-  currentStep: currentStep ?? (route?.params as Params | undefined)?.currentStep ?? ENJOYING,
-}));
+const WithAppRatingAlertsBase = withLogic(function useAppRatingAlerts({
+  currentStep,
+  route,
+}: Params & RouteScreenProps) {
+  return {
+    currentStep: currentStep ?? (route?.params as Params | undefined)?.currentStep ?? ENJOYING,
+  };
+});
 
 function Buttons({ step, navigation }: { step: Step; navigation: AppNavigation }) {
   const i18n = useTranslator();
@@ -102,12 +107,10 @@ function Buttons({ step, navigation }: { step: Step; navigation: AppNavigation }
   );
 }
 
-function AppRatingAlertsView({
+/** Asks whether the member likes the app, then for a rating or for what is wrong. */
+export const AppRatingAlerts = WithAppRatingAlertsBase(function AppRatingAlerts({
   currentStep,
   navigation,
-}: {
-  currentStep: Step;
-  navigation: AppNavigation;
 }) {
   const i18n = useTranslator();
   useEffect(() => tracker.logEvent('enjoy_app_view'), []);
@@ -143,10 +146,7 @@ function AppRatingAlertsView({
       footerComponent={() => <Buttons step={currentStep} navigation={navigation} />}
     />
   );
-}
-
-/** Asks whether the member likes the app, then for a rating or for what is wrong. */
-export const AppRatingAlerts = WithAppRatingAlertsBase(AppRatingAlertsView);
+});
 
 const styles = StyleSheet.create({
   body: { marginTop: spacing.s5, marginBottom: spacing.s5, paddingHorizontal: spacing.s3 },

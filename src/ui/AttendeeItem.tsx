@@ -30,57 +30,59 @@ export interface AttendeeItemProps {
   isInviter?: boolean;
 }
 
-export const WithAttendeeItemBase = withLogic((_: AttendeeItemProps) => ({
-  i18n: useTranslator(),
-}));
-
-function AttendeeItemView(props: AttendeeItemProps) {
-  const { id, title, description, isPrivate, onPress, invitedBy } = props;
-  const canPress = Boolean(onPress) && !isPrivate;
-  return (
-    <Pressable
-      accessibilityRole={canPress ? 'button' : undefined}
-      onPress={canPress ? () => onPress?.(id) : undefined}
-      style={[styles.row, { borderBottomColor: baseColors.grey80 }]}
-    >
-      {isPrivate ? (
-        <View style={[styles.hidden, { backgroundColor: baseColors.grey80 }]}>
-          <Icon name="user" type="light" size={spacing.s4} />
-        </View>
-      ) : (
-        <Avatar size="small" url={props.imageUrl} name={title} disablePress />
-      )}
-      <View style={styles.texts}>
-        <Text size="mdMedium">{title}</Text>
-        {description ? (
-          <Text size="smRegular" color={baseColors.grey40} style={styles.description}>
-            {description}
-          </Text>
-        ) : null}
-        {props.shouldShowInvitedBy && invitedBy ? (
-          <View style={styles.inviter}>
-            <Avatar
-              size="xsmall"
-              url={invitedBy.image}
-              name={invitedBy.name}
-              disablePress
-              style={styles.inviterPicture}
-            />
-            <Text size="smRegular" color={baseColors.grey40} style={styles.inviterText}>
-              {invitedBy.string}
-            </Text>
-          </View>
-        ) : null}
-      </View>
-      {props.hasChevron && (
-        <Icon name="chevron-right" size={spacing.s3} color={baseColors.grey40} />
-      )}
-    </Pressable>
-  );
-}
+export const WithAttendeeItemBase = withLogic(function useAttendeeItem(_: AttendeeItemProps) {
+  return {
+    i18n: useTranslator(),
+  };
+});
 
 /** One person, or one team, in the list of those who belong to something. */
-export const AttendeeItem = memo(WithAttendeeItemBase(AttendeeItemView));
+export const AttendeeItem = memo(
+  WithAttendeeItemBase(function AttendeeItem(props) {
+    const { id, title, description, isPrivate, onPress, invitedBy } = props;
+    const canPress = Boolean(onPress) && !isPrivate;
+    return (
+      <Pressable
+        accessibilityRole={canPress ? 'button' : undefined}
+        onPress={canPress ? () => onPress?.(id) : undefined}
+        style={[styles.row, { borderBottomColor: baseColors.grey80 }]}
+      >
+        {isPrivate ? (
+          <View style={[styles.hidden, { backgroundColor: baseColors.grey80 }]}>
+            <Icon name="user" type="light" size={spacing.s4} />
+          </View>
+        ) : (
+          <Avatar size="small" url={props.imageUrl} name={title} disablePress />
+        )}
+        <View style={styles.texts}>
+          <Text size="mdMedium">{title}</Text>
+          {description ? (
+            <Text size="smRegular" color={baseColors.grey40} style={styles.description}>
+              {description}
+            </Text>
+          ) : null}
+          {props.shouldShowInvitedBy && invitedBy ? (
+            <View style={styles.inviter}>
+              <Avatar
+                size="xsmall"
+                url={invitedBy.image}
+                name={invitedBy.name}
+                disablePress
+                style={styles.inviterPicture}
+              />
+              <Text size="smRegular" color={baseColors.grey40} style={styles.inviterText}>
+                {invitedBy.string}
+              </Text>
+            </View>
+          ) : null}
+        </View>
+        {props.hasChevron && (
+          <Icon name="chevron-right" size={spacing.s3} color={baseColors.grey40} />
+        )}
+      </Pressable>
+    );
+  }),
+);
 
 const styles = StyleSheet.create({
   row: {

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 
 import { getCurrentUser } from '@/core/selectors';
-import { withLogic } from '@/core/logic';
+import { withLogic, type ViewProps } from '@/core/logic';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppSelector } from '@/core/state';
@@ -68,7 +68,7 @@ export function getInitials(name: string): string {
   return letters.join('').toUpperCase();
 }
 
-function useAvatar(props: AvatarProps) {
+export const withAvatarBase = withLogic(function useAvatar(props: AvatarProps) {
   const user = useAppSelector(getCurrentUser);
   const { isCurrentUser, defaultImage } = props;
   const size: AvatarSize = props.size || 'small';
@@ -86,13 +86,11 @@ function useAvatar(props: AvatarProps) {
     name: getInitials(fullName),
     id: props.id && Number(props.id) !== 0 ? props.id : (user.userId ?? 0),
   };
-}
+});
 
-export const withAvatarBase = withLogic(useAvatar);
+type Props = ViewProps<typeof withAvatarBase>;
 
-type ViewProps = AvatarProps & ReturnType<typeof useAvatar>;
-
-function Face({ size, isAvatar, defaultImage, url, style, isGoalsSection, ...rest }: ViewProps) {
+function Face({ size, isAvatar, defaultImage, url, style, isGoalsSection, ...rest }: Props) {
   if (!isAvatar) {
     return (
       <View style={[styles.disc, sizeStyles[size], style, { backgroundColor: baseColors.primary }]}>
@@ -130,34 +128,37 @@ function Face({ size, isAvatar, defaultImage, url, style, isGoalsSection, ...res
   );
 }
 
-function AvatarView(props: ViewProps) {
-  const { disablePress, onPress, navigation, id } = props;
-  if (disablePress) {
-    return (
-      <View>
-        <Face {...props} />
-      </View>
-    );
-  }
-  const press = () => {
-    if (onPress) onPress();
-    else if (navigation) navigateFrom(navigation, ROUTES.userProfile(), { id });
-  };
-  return (
-    <Pressable
-      accessibilityRole="imagebutton"
-      accessibilityLabel={props.fullName.trim() || undefined}
-      hitSlop={reachBeyond(SIZES[props.size])}
-      onPress={press}
-      style={({ pressed }) => pressed && styles.pressed}
-    >
-      <Face {...props} />
-    </Pressable>
-  );
-}
-
 /** A person's picture, or the initials of the name. */
-export const Avatar = Object.assign(memo(withAvatarBase(AvatarView)), { SIZES });
+export const Avatar = Object.assign(
+  memo(
+    withAvatarBase(function Avatar(props) {
+      const { disablePress, onPress, navigation, id } = props;
+      if (disablePress) {
+        return (
+          <View>
+            <Face {...props} />
+          </View>
+        );
+      }
+      const press = () => {
+        if (onPress) onPress();
+        else if (navigation) navigateFrom(navigation, ROUTES.userProfile(), { id });
+      };
+      return (
+        <Pressable
+          accessibilityRole="imagebutton"
+          accessibilityLabel={props.fullName.trim() || undefined}
+          hitSlop={reachBeyond(SIZES[props.size])}
+          onPress={press}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
+          <Face {...props} />
+        </Pressable>
+      );
+    }),
+  ),
+  { SIZES },
+);
 
 const circle = (diameter: number) => ({
   width: diameter,

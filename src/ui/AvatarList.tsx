@@ -10,7 +10,7 @@ import {
 
 import { DEFAULT_ICON_CATEGORY, ICON_CATEGORIES } from '@/core/constants';
 import { isFernwise } from '@/core/selectors';
-import { withLogic } from '@/core/logic';
+import { withLogic, type ViewProps } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
 import { useAppSelector } from '@/core/state';
 import { useTranslator } from '@/core/hooks/useTranslator';
@@ -65,20 +65,20 @@ function getCategoryColor(goal: AvatarListMember): string {
   return ICON_CATEGORIES[category]?.bgr ?? DEFAULT_ICON_CATEGORY.bgr!;
 }
 
-const useAvatarList = (_: AvatarListProps) => ({
-  isFernwise: useAppSelector(isFernwise),
-  i18n: useTranslator(),
-  getName: (member: AvatarListMember) => member.name || getUserName(member),
-  categoryColor: getCategoryColor,
-  isPressDisabled: true,
+export const WithAvatarListBase = withLogic(function useAvatarList(_: AvatarListProps) {
+  return {
+    isFernwise: useAppSelector(isFernwise),
+    i18n: useTranslator(),
+    getName: (member: AvatarListMember) => member.name || getUserName(member),
+    categoryColor: getCategoryColor,
+    isPressDisabled: true,
+  };
 });
 
-export const WithAvatarListBase = withLogic(useAvatarList);
-
-type ViewProps = AvatarListProps & ReturnType<typeof useAvatarList>;
+type Props = ViewProps<typeof WithAvatarListBase>;
 
 /** The icon of a goal or an achievement; in a row they overlap. */
-function IconEntry({ member, ...props }: ViewProps & { member: AvatarListMember }) {
+function IconEntry({ member, ...props }: Props & { member: AvatarListMember }) {
   const { isGoal } = props;
   if (isGoal && props.isFernwise) {
     return (
@@ -109,56 +109,56 @@ const getPicture = (member: AvatarListMember, isGoal?: boolean) =>
       member.eventImageURL ||
       member.groupImageURL;
 
-function AvatarListView(props: ViewProps) {
-  const { members, onPress, isShowNumbersOfMembers = true, supplementaryComponent } = props;
-  const isIcons = props.isAchievements || props.isGoalsSection;
-  const content = (
-    <>
-      <View style={[styles.row, props.avatarsContainerStyle]}>
-        {members.map((member, index) => {
-          const key = member.id ?? member.userId ?? `place ${index}`;
-          if (isIcons) return <IconEntry key={key} {...props} member={member} />;
-          return (
-            <Avatar
-              key={key}
-              url={getPicture(member, props.isGoal)}
-              id={member.userId}
-              name={props.getName(member)}
-              size={props.sizeAvatar}
-              navigation={props.navigation}
-              isGoalsSection={props.isGoalsSection}
-              disablePress={props.isPressDisabled}
-              style={[props.membersAvatarStyle, index === 0 && styles.first]}
-            />
-          );
-        })}
-      </View>
-      {isShowNumbersOfMembers && (
-        <View style={styles.count}>
-          {supplementaryComponent ?? (
-            <Text style={props.numMembersStyle}>
-              {props.i18n.t('communityMembers', { numberOfMembers: props.numMembers ?? 0 })}
-            </Text>
-          )}
-        </View>
-      )}
-    </>
-  );
-  if (!onPress) return <View style={[styles.list, props.mainContainerStyle]}>{content}</View>;
-  return (
-    <Pressable
-      accessibilityRole="button"
-      hitSlop={spacing.s1}
-      onPress={onPress}
-      style={({ pressed }) => [styles.list, props.mainContainerStyle, pressed && dimmed]}
-    >
-      {content}
-    </Pressable>
-  );
-}
-
 /** A group as one row of small pictures that overlap, and its count. */
-export const AvatarList = memo(WithAvatarListBase(AvatarListView));
+export const AvatarList = memo(
+  WithAvatarListBase(function AvatarList(props) {
+    const { members, onPress, isShowNumbersOfMembers = true, supplementaryComponent } = props;
+    const isIcons = props.isAchievements || props.isGoalsSection;
+    const content = (
+      <>
+        <View style={[styles.row, props.avatarsContainerStyle]}>
+          {members.map((member, index) => {
+            const key = member.id ?? member.userId ?? `place ${index}`;
+            if (isIcons) return <IconEntry key={key} {...props} member={member} />;
+            return (
+              <Avatar
+                key={key}
+                url={getPicture(member, props.isGoal)}
+                id={member.userId}
+                name={props.getName(member)}
+                size={props.sizeAvatar}
+                navigation={props.navigation}
+                isGoalsSection={props.isGoalsSection}
+                disablePress={props.isPressDisabled}
+                style={[props.membersAvatarStyle, index === 0 && styles.first]}
+              />
+            );
+          })}
+        </View>
+        {isShowNumbersOfMembers && (
+          <View style={styles.count}>
+            {supplementaryComponent ?? (
+              <Text style={props.numMembersStyle}>
+                {props.i18n.t('communityMembers', { numberOfMembers: props.numMembers ?? 0 })}
+              </Text>
+            )}
+          </View>
+        )}
+      </>
+    );
+    if (!onPress) return <View style={[styles.list, props.mainContainerStyle]}>{content}</View>;
+    return (
+      <Pressable
+        accessibilityRole="button"
+        hitSlop={spacing.s1}
+        onPress={onPress}
+        style={({ pressed }) => [styles.list, props.mainContainerStyle, pressed && dimmed]}
+      >
+        {content}
+      </Pressable>
+    );
+  }),
+);
 
 const styles = StyleSheet.create({
   list: { flexDirection: 'row', alignItems: 'center', minWidth: 0 },

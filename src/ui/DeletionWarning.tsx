@@ -25,7 +25,11 @@ export interface DeletionWarningParams {
 
 type Props = DeletionWarningParams & RouteScreenProps;
 
-function useDeletionWarning({ navigation, onConfirm, onClose }: Props) {
+const WithDeletionWarningBase = withLogic(function useDeletionWarning({
+  navigation,
+  onConfirm,
+  onClose,
+}: Props) {
   const [isChecked, setChecked] = useState(false);
   const close = useCloseOnce(navigation);
   return {
@@ -38,64 +42,60 @@ function useDeletionWarning({ navigation, onConfirm, onClose }: Props) {
     },
     onCancel: () => (onClose ? onClose(close) : close()),
   };
-}
-
-const WithDeletionWarningBase = withLogic(useDeletionWarning);
-
-function DeletionWarningView(props: Props & ReturnType<typeof useDeletionWarning>) {
-  const { name, description, checkboxLabel, isChecked, onCheckbox, onConfirm, onCancel } = props;
-  const i18n = useTranslator();
-  const line = { borderColor: baseColors.grey80 };
-  return (
-    <Dialog onEscape={onCancel}>
-      <View style={[modalStyle.bodyContainerNoPadding, styles.card]}>
-        <View style={[styles.header, line]}>
-          <Text role="heading" size="lgBold" numberOfLines={2}>
-            {name}
-          </Text>
-        </View>
-        <ScrollView style={styles.scroll} alwaysBounceVertical={false}>
-          {description ? (
-            <Text color={baseColors.grey20} style={styles.description}>
-              {description}
-            </Text>
-          ) : null}
-          <Checkbox
-            checked={isChecked}
-            onChange={onCheckbox}
-            label={checkboxLabel}
-            color={baseColors.dangerDarker}
-            textStyle={[appFonts.smMedium, { color: baseColors.dangerDarker }]}
-            containerStyle={styles.checkbox}
-          />
-        </ScrollView>
-        <View style={[styles.footer, line]}>
-          <Button
-            type="whiteOutline"
-            size="medium"
-            testID="deletionWarning:id/cancel"
-            label={i18n.t('discardAlert.cancel')}
-            onPress={onCancel}
-            style={styles.button}
-          />
-          <Button
-            type={isChecked ? 'negative' : 'disabled'}
-            size="medium"
-            testID="deletionWarning:id/confirm"
-            label={props.confirmButton}
-            disabled={!isChecked}
-            onPress={onConfirm}
-            style={styles.button}
-          />
-        </View>
-      </View>
-    </Dialog>
-  );
-}
+});
 
 /** Asks for a tick before something is deleted for good. */
 export const DeletionWarning = routeScreen(
-  WithDeletionWarningBase(DeletionWarningView),
+  WithDeletionWarningBase(function DeletionWarning(props) {
+    const { name, description, checkboxLabel, isChecked, onCheckbox, onConfirm, onCancel } = props;
+    const i18n = useTranslator();
+    const line = { borderColor: baseColors.grey80 };
+    return (
+      <Dialog onEscape={onCancel}>
+        <View style={[modalStyle.bodyContainerNoPadding, styles.card]}>
+          <View style={[styles.header, line]}>
+            <Text role="heading" size="lgBold" numberOfLines={2}>
+              {name}
+            </Text>
+          </View>
+          <ScrollView style={styles.scroll} alwaysBounceVertical={false}>
+            {description ? (
+              <Text color={baseColors.grey20} style={styles.description}>
+                {description}
+              </Text>
+            ) : null}
+            <Checkbox
+              checked={isChecked}
+              onChange={onCheckbox}
+              label={checkboxLabel}
+              color={baseColors.dangerDarker}
+              textStyle={[appFonts.smMedium, { color: baseColors.dangerDarker }]}
+              containerStyle={styles.checkbox}
+            />
+          </ScrollView>
+          <View style={[styles.footer, line]}>
+            <Button
+              type="whiteOutline"
+              size="medium"
+              testID="deletionWarning:id/cancel"
+              label={i18n.t('discardAlert.cancel')}
+              onPress={onCancel}
+              style={styles.button}
+            />
+            <Button
+              type={isChecked ? 'negative' : 'disabled'}
+              size="medium"
+              testID="deletionWarning:id/confirm"
+              label={props.confirmButton}
+              disabled={!isChecked}
+              onPress={onConfirm}
+              style={styles.button}
+            />
+          </View>
+        </View>
+      </Dialog>
+    );
+  }),
   ({ onConfirm, onClose }: DeletionWarningParams) =>
     isFunction(onConfirm) && isFunctionOrNone(onClose),
 );

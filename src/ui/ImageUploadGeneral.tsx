@@ -1,9 +1,10 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 
 import { UPLOAD_IMAGE_QUALITY, UPLOAD_IMAGE_SIZE } from '@/core/constants';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
 import { useTranslator } from '@/core/hooks/useTranslator';
+import { useLatest } from '@/core/hooks/useLatest';
 
 import { ActionSheet, type ActionSheetOption } from './ActionSheet';
 import { ImagePicker } from './imagePicker';
@@ -28,7 +29,9 @@ export interface ImageUploadGeneralProps {
 
 type OpenImagePicker = (isCamera?: boolean) => void;
 
-function useImageUploadGeneral(props: ImageUploadGeneralProps) {
+export const WithImageUploadGeneralBase = withLogic(function useImageUploadGeneral(
+  props: ImageUploadGeneralProps,
+) {
   const { picture = '', hasDeleteOption = true, isDeletedPictureEmpty, fileChanged } = props;
   const i18n = useTranslator();
   return {
@@ -42,19 +45,13 @@ function useImageUploadGeneral(props: ImageUploadGeneralProps) {
       return [...options, { title: i18n.t('deletePhoto'), onPress }];
     },
   };
-}
-
-export const WithImageUploadGeneralBase = withLogic(useImageUploadGeneral);
+});
 
 const DELETE_INDEX = 2;
 
-type Props = ImageUploadGeneralProps & ReturnType<typeof useImageUploadGeneral>;
-
-function ImageUploadGeneralView(props: Props) {
-  const latest = useRef(props);
-  useEffect(() => {
-    latest.current = props;
-  });
+/** Lets the member take, choose or delete a picture; what shows it and asks for it is its owner's. */
+export const ImageUploadGeneral = WithImageUploadGeneralBase(function ImageUploadGeneral(props) {
+  const latest = useLatest(props);
 
   useEffect(() => {
     const openImagePicker: OpenImagePicker = (isCamera = false) =>
@@ -80,10 +77,7 @@ function ImageUploadGeneralView(props: Props) {
     const { onRef } = latest.current;
     onRef?.({ showPicker });
     return () => onRef?.(null);
-  }, []);
+  }, [latest]);
 
   return props.children;
-}
-
-/** Lets the member take, choose or delete a picture; what shows it and asks for it is its owner's. */
-export const ImageUploadGeneral = WithImageUploadGeneralBase(ImageUploadGeneralView);
+});

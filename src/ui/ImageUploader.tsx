@@ -29,7 +29,9 @@ export interface ImageUploaderProps extends Pick<
   isAdminCreated?: boolean;
 }
 
-function useImageUploader(props: ImageUploaderProps) {
+export const WithImageUploaderBase = withLogic(function useImageUploader(
+  props: ImageUploaderProps,
+) {
   const { entityType, label, picture, suggestedImages, isAdminCreated, isEditing } = props;
   const i18n = useTranslator();
   return {
@@ -39,15 +41,12 @@ function useImageUploader(props: ImageUploaderProps) {
     // What an administrator has set up keeps its picture.
     isHiddenImagePickerButton: Boolean(isAdminCreated && isEditing),
   };
-}
-
-export const WithImageUploaderBase = withLogic(useImageUploader);
+});
 
 const SUGGESTED_TITLE = 'Suggested Photos';
 
-type Props = ImageUploaderProps & ReturnType<typeof useImageUploader>;
-
-function ImageUploaderView(props: Props) {
+/** The cover picture of what is being created or edited, with the button that changes it. */
+export const ImageUploader = WithImageUploaderBase(function ImageUploader(props) {
   const { fileChanged, navigation, picture, hasDeleteOption, isDeletedPictureEmpty } = props;
   const { text, buttonLabel, hasSuggested, isHiddenImagePickerButton, suggestedImages } = props;
   const chooser = useRef<ImageUploadHandle>(null);
@@ -92,10 +91,7 @@ function ImageUploaderView(props: Props) {
       )}
     </ImageUploadGeneral>
   );
-}
-
-/** The cover picture of what is being created or edited, with the button that changes it. */
-export const ImageUploader = WithImageUploaderBase(ImageUploaderView);
+});
 
 const styles = StyleSheet.create({
   area: { width: '100%', height: detailsImageSize },

@@ -1,4 +1,4 @@
-import { memo, useCallback, useEffect, useRef, useState, type ReactElement } from 'react';
+import { memo, useCallback, useEffect, useState, type ReactElement } from 'react';
 import {
   Pressable,
   StyleSheet,
@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 
 import { useTranslator } from '@/core/hooks/useTranslator';
+import { useLatest } from '@/core/hooks/useLatest';
 import { baseColors, spacing } from '@/theme';
 
 import { Checkbox, type CheckboxType } from './Checkbox';
@@ -151,11 +152,8 @@ export function MultiSelectCheck<T extends CheckOption>(props: MultiSelectCheckP
     const next = others.length < chosen.length ? others : [...chosen, option];
     props.onPressCallback?.((singleSelect ? option : next) as T & T[]);
   };
-  const latest = useRef(choose);
-  useEffect(() => {
-    latest.current = choose;
-  });
-  const press = useCallback((option: CheckOption) => latest.current(option as T), []);
+  const latest = useLatest(choose);
+  const press = useCallback((option: CheckOption) => latest.current(option as T), [latest]);
 
   const renderRow = (option: T) => (
     <Row

@@ -1,4 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
+
+import { useLatest } from '@/core/hooks/useLatest';
 
 export interface PollingProps {
   callback: () => void;
@@ -10,10 +12,7 @@ const DEFAULT_INTERVAL = 300000;
 
 /** Draws nothing; calls back at a fixed interval while it is shown. */
 export function Polling({ callback, interval }: PollingProps) {
-  const current = useRef(callback);
-  useEffect(() => {
-    current.current = callback;
-  });
+  const current = useLatest(callback);
   useEffect(() => {
     const timer = setInterval(() => current.current(), interval || DEFAULT_INTERVAL);
     return () => clearInterval(timer);

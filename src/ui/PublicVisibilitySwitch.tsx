@@ -17,7 +17,9 @@ export interface PublicVisibilitySwitchProps {
   navigation: AppNavigation;
 }
 
-function usePublicVisibilitySwitch(props: PublicVisibilitySwitchProps) {
+export const WithPublicVisibilitySwitchBase = withLogic(function usePublicVisibilitySwitch(
+  props: PublicVisibilitySwitchProps,
+) {
   const i18n = useTranslator();
   const entityType = i18n.t(`core.entities.${props.entityType}`);
   const text = (key: string) => i18n.t(`publicVisibilitySwitch.${key}`, { entityType });
@@ -30,49 +32,49 @@ function usePublicVisibilitySwitch(props: PublicVisibilitySwitchProps) {
       rightLabel: text('footerButton.keepPrivate'),
     },
   };
-}
-
-export const WithPublicVisibilitySwitchBase = withLogic(usePublicVisibilitySwitch);
-
-type ViewProps = PublicVisibilitySwitchProps & ReturnType<typeof usePublicVisibilitySwitch>;
-
-function PublicVisibilitySwitchView({ isPublic, makePublic, navigation, content }: ViewProps) {
-  const toggle = () => {
-    if (isPublic) {
-      makePublic();
-      return;
-    }
-    navigation.push(ROUTES.infoModal(), {
-      iconName: 'question',
-      text: content.text,
-      isButtonVisible: false,
-      buttons: [
-        { text: content.leftLabel, onPress: () => makePublic(), isBoldText: true },
-        { text: content.rightLabel },
-      ],
-    });
-  };
-  return (
-    <ListItem
-      title={
-        <Text size="lgMedium" color={baseColors.black}>
-          {content.title}
-        </Text>
-      }
-      subtitle={
-        <Text size="smRegular" color={baseColors.grey40}>
-          {content.subtitle}
-        </Text>
-      }
-      bottomDivider={false}
-      underlayColor="transparent"
-      hideChevron
-      rightElement={
-        <Switch value={isPublic === 1} onValueChange={toggle} accessibilityLabel={content.title} />
-      }
-    />
-  );
-}
+});
 
 /** Opens something to everybody, once the member has confirmed it, or closes it again. */
-export const PublicVisibilitySwitch = WithPublicVisibilitySwitchBase(PublicVisibilitySwitchView);
+export const PublicVisibilitySwitch = WithPublicVisibilitySwitchBase(
+  function PublicVisibilitySwitch({ isPublic, makePublic, navigation, content }) {
+    const toggle = () => {
+      if (isPublic) {
+        makePublic();
+        return;
+      }
+      navigation.push(ROUTES.infoModal(), {
+        iconName: 'question',
+        text: content.text,
+        isButtonVisible: false,
+        buttons: [
+          { text: content.leftLabel, onPress: () => makePublic(), isBoldText: true },
+          { text: content.rightLabel },
+        ],
+      });
+    };
+    return (
+      <ListItem
+        title={
+          <Text size="lgMedium" color={baseColors.black}>
+            {content.title}
+          </Text>
+        }
+        subtitle={
+          <Text size="smRegular" color={baseColors.grey40}>
+            {content.subtitle}
+          </Text>
+        }
+        bottomDivider={false}
+        underlayColor="transparent"
+        hideChevron
+        rightElement={
+          <Switch
+            value={isPublic === 1}
+            onValueChange={toggle}
+            accessibilityLabel={content.title}
+          />
+        }
+      />
+    );
+  },
+);

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { withLogic } from '@/core/logic';
+import { withLogic, type ViewProps } from '@/core/logic';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { baseColors, overlays, spacing } from '@/theme';
@@ -53,7 +53,9 @@ export interface TouchableItemProps {
   accessibleElement?: boolean;
 }
 
-function useTouchableItem(props: TouchableItemProps) {
+export const WithTouchableItemBase = withLogic(function useTouchableItem(
+  props: TouchableItemProps,
+) {
   const { imageWidth = '100%', imageHeight = '100%', hasImageContainMode } = props;
   const [isImageTaller, updateIsImageTaller] = useState<boolean>();
   const isFixed = !hasImageContainMode || isImageTaller;
@@ -61,11 +63,9 @@ function useTouchableItem(props: TouchableItemProps) {
     ? { height: imageHeight, width: imageWidth }
     : { width: imageWidth };
   return { imageSize, updateIsImageTaller };
-}
+});
 
-export const WithTouchableItemBase = withLogic(useTouchableItem);
-
-type Props = TouchableItemProps & ReturnType<typeof useTouchableItem>;
+type Props = ViewProps<typeof WithTouchableItemBase>;
 
 function Picture(props: Props & { source: ImageProps['source'] }) {
   const { source, hasImageContainMode, updateIsImageTaller, imageSize, onImageContent } = props;
@@ -102,7 +102,8 @@ function Picture(props: Props & { source: ImageProps['source'] }) {
   );
 }
 
-function TouchableItemView(props: Props) {
+/** A card or a row with a picture, the whole of which answers one press. */
+export const TouchableItem = WithTouchableItemBase(function TouchableItem(props) {
   const { image, navigation, videoUrl = '', isVideoPlayable = true, accessibilityTag = '' } = props;
   const { featuredTag, underlayColor = 'transparent', hasShadow = true, separator } = props;
 
@@ -160,10 +161,7 @@ function TouchableItemView(props: Props) {
       </View>
     </Pressable>
   );
-}
-
-/** A card or a row with a picture, the whole of which answers one press. */
-export const TouchableItem = WithTouchableItemBase(TouchableItemView);
+});
 
 const FROM_LEFT = {
   colors: [overlays.shade, 'transparent'],

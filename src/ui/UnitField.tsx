@@ -18,7 +18,12 @@ export interface UnitFieldProps extends Omit<
   fieldName?: string;
 }
 
-function useUnitField({ unitOptions, unit, optionsTranslated, onUnitChange }: UnitFieldProps) {
+export const WithUnitFieldBase = withLogic(function useUnitField({
+  unitOptions,
+  unit,
+  optionsTranslated,
+  onUnitChange,
+}: UnitFieldProps) {
   const i18n = useTranslator();
   const texts = optionsTranslated ? unitOptions : unitOptions.map((option) => i18n.t(option));
   const next = (texts.indexOf(unit ?? '') + 1) % unitOptions.length;
@@ -27,20 +32,17 @@ function useUnitField({ unitOptions, unit, optionsTranslated, onUnitChange }: Un
     isUnitDisabled: unitOptions.length <= 1,
     onUnitChange: () => onUnitChange?.(unitOptions[next]!),
   };
-}
+});
 
-export const WithUnitFieldBase = withLogic(useUnitField);
-
-type ViewProps = UnitFieldProps & ReturnType<typeof useUnitField>;
-
-function UnitFieldView({
+/** A number and its unit; a press on the unit asks for the next one. */
+export const UnitField = WithUnitFieldBase(function UnitField({
   unitOptions: _options,
   optionsTranslated: _translated,
   fieldName,
   isUnitDisabled,
   onUnitChange,
   ...rest
-}: ViewProps) {
+}) {
   return (
     <Input
       {...rest}
@@ -50,7 +52,4 @@ function UnitFieldView({
       onPressIcon={onUnitChange}
     />
   );
-}
-
-/** A number and its unit; a press on the unit asks for the next one. */
-export const UnitField = WithUnitFieldBase(UnitFieldView);
+});

@@ -23,17 +23,17 @@ export const WithViewAllButtonBase = withLogic(function useViewAllButton({
   return { text: `${text || i18n.t('viewAllButton')} ${number || ''}` };
 });
 
-const ViewAllButtonView = (props: ViewAllButtonProps) => (
-  <SmallLink
-    text={props.text}
-    size="smMedium"
-    hitSlop={12}
-    onPress={props.onPress}
-    touchableStyling={props.touchableStyling}
-    textStyle={props.textStyles}
-    testID={props.testID}
-  />
-);
-
 /** The small text button of a section: "View all 12". */
-export const ViewAllButton = WithViewAllButtonBase(ViewAllButtonView);
+export const ViewAllButton = WithViewAllButtonBase(function ViewAllButton(props) {
+  return (
+    <SmallLink
+      text={props.text}
+      size="smMedium"
+      hitSlop={12}
+      onPress={props.onPress}
+      touchableStyling={props.touchableStyling}
+      textStyle={props.textStyles}
+      testID={props.testID}
+    />
+  );
+});

@@ -126,7 +126,8 @@ test('a place that the HR system knows is neither asked for nor saved', async ()
 
   show(store, 'location');
   await screen.findByText('Verify your email');
-  expect(screen.getAllByTestId('verify:id/done')).toHaveLength(1);
+  // Covered while the registration's progress is being saved.
+  expect(await screen.findAllByTestId('verify:id/done')).toHaveLength(1);
   expect(calls.filter(({ method, url }) => method !== 'GET' && /locations/.test(url))).toEqual([]);
 });
 

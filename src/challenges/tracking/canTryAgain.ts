@@ -1,3 +1,4 @@
+import { dispatchLater } from '@/core/later';
 import type { AppThunk } from '@/core/state';
 import { actions, selectors, type Id } from '@/challenges/model';
 
@@ -11,6 +12,6 @@ export const canTryAgain =
   (dispatch, getState) => {
     if (isStored !== false) return isStored === undefined;
     const isRefused = Boolean(selectors.getTrackError(getState(), trackKey));
-    if (isRefused) setTimeout(() => dispatch(actions.clearTrackError(trackKey)), delay);
+    if (isRefused) dispatch(dispatchLater(delay, () => actions.clearTrackError(trackKey)));
     return isRefused;
   };

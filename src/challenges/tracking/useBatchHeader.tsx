@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigationRef';
+import { useLatest } from '@/core/hooks/useLatest';
 import { windowSize } from '@/theme';
 import { removeRightButton, renderCloseModalImage, renderTextButton, Text } from '@/ui';
 
@@ -15,10 +16,7 @@ interface Header {
 /** The header of a screen that gathers changes: a cross, and a button once there is something to hand on. */
 export function useBatchHeader(navigation: AppNavigation, header: Header): void {
   const { title, buttonText, isButtonVisible, onPress } = header;
-  const latest = useRef(onPress);
-  useEffect(() => {
-    latest.current = onPress;
-  });
+  const latest = useLatest(onPress);
   useEffect(() => {
     // The month or the day stands at the title's end, so a long title goes on in a second line.
     const headerTitle = () => (
@@ -32,7 +30,7 @@ export function useBatchHeader(navigation: AppNavigation, header: Header): void 
   useEffect(() => {
     if (!isButtonVisible) removeRightButton(navigation);
     else renderTextButton(navigation, buttonText, true, undefined, () => latest.current());
-  }, [buttonText, isButtonVisible, navigation]);
+  }, [buttonText, isButtonVisible, latest, navigation]);
 }
 
 /** What a button beside the title takes. */

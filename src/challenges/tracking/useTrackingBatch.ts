@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { ALERT_TIMEOUT } from '@/core/constants';
+import { dispatchLater } from '@/core/later';
 import { useAppDispatch } from '@/core/state';
 import {
   actions,
@@ -47,7 +48,7 @@ export function useTrackingBatch(trackKey: Id, start?: Partial<TrackingBatch>) {
       setLoading(false);
       setBatch(left);
       // A stored error goes also when the screen does, or the next one would take it for its own.
-      setTimeout(() => dispatch(actions.clearTrackError(trackKey)), ALERT_TIMEOUT);
+      dispatch(dispatchLater(ALERT_TIMEOUT, () => actions.clearTrackError(trackKey)));
       return isEmptyBatch(left) && isOpen.current;
     },
 

@@ -1,25 +1,54 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
-import { useRequestEnd } from './useRequestEnd';
+import { hasSucceeded } from '../request';
+
+import { useLatest } from './useLatest';
+
+interface Options {
+  onFailure?: () => void;
+  /** For a form that stays open: after a success it can be sent again. */
+  canRepeat?: boolean;
+}
 
 /**
- * Sends what a step has asked for, one request at a time. `onEnd` comes once the step has been drawn
- * with the outcome, so that the wizard decides by what is known now; a step that was left tells nothing.
+ * One press, one request: while it runs, and after it has succeeded, `send` does nothing. `onSuccess` gets
+ * the answer, once the screen has been drawn with what came of it; a screen that was left hears nothing.
  */
-export function useSubmit<Result = unknown>(onEnd: (result: Result | undefined) => void) {
+export function useSubmit<Result = unknown>(
+  onSuccess: (result: Result) => void,
+  { onFailure, canRepeat = false }: Options = {},
+) {
   const [isSending, setSending] = useState(false);
-  const result = useRef<Result>(undefined);
-  useRequestEnd(isSending, () => onEnd(result.current));
+  const [end, setEnd] = useState<{ result?: Result }>();
+  // A second press may come before the first one has been drawn.
+  const isTaken = useRef(false);
 
-  const send = async (request: () => Promise<Result>) => {
-    if (isSending) return;
-    result.current = undefined;
+  const latest = useLatest({ onSuccess, onFailure });
+  useEffect(() => {
+    if (!end) return;
+    if (hasSucceeded(end.result)) latest.current.onSuccess(end.result as Result);
+    else latest.current.onFailure?.();
+  }, [end, latest]);
+
+  const send = async (request: () => Promise<Result | undefined>) => {
+    if (isTaken.current) return;
+    isTaken.current = true;
     setSending(true);
+    let result: Result | undefined;
     try {
-      result.current = await request();
+      result = await request();
+    } catch (failure) {
+      // The platform's refusals are plain records, and the member has been told of them.
+      if (failure instanceof Error) throw failure;
     } finally {
+      isTaken.current = hasSucceeded(result) && !canRepeat;
       setSending(false);
+      setEnd({ result });
     }
   };
-  return { isSending, send: (request: () => Promise<Result>) => void send(request) };
+  return {
+    isSending,
+    isSent: !canRepeat && hasSucceeded(end?.result),
+    send: (request: () => Promise<Result | undefined>) => void send(request),
+  };
 }

@@ -1,11 +1,19 @@
-/** Parts the thousands with commas. */
+import { i18n } from '@/i18n';
+
+import { formatNumber } from './localeNumber';
+
+const toLocal = (value: number): string => formatNumber(value, i18n.currentLocale());
+
+/** A number as the member's language writes it, in English with commas; of a text its long numbers. */
 export const numberWithCommas = (value: number | string): string =>
-  String(value).replace(/\B(?=(\d{3})+(?!\d))/g, ',');
+  typeof value === 'number'
+    ? toLocal(value)
+    : value.replace(/\d{4,}/g, (digits) => toLocal(Number(digits)));
 
 /** The integer at the start of a value's text; 0 for no value. */
 export const intOrZero = (value: unknown): number => (value ? parseInt(String(value)) : 0);
 
-/** Joins words, with commas in those that begin with a number. */
+/** Joins words, and parts the thousands of those that begin with a number. */
 export const numberWithCommasInText = (words: string[]): string =>
   words.map((word) => (Number.isNaN(parseInt(word)) ? word : numberWithCommas(word))).join(' ');
 

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState, type ComponentType } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
 
 import { createEventBus } from '../eventBus';
 import { withLogic } from '../logic';
+import { useLatest } from '../hooks/useLatest';
 
 const TOPICS = { meTabSelected: 'meTabSelected' } as const;
 
@@ -20,11 +21,8 @@ const instance = {
 
 /** Runs the handler at each publication of a topic while the component is there. */
 export function useTopic(topic: Topic, handler: () => void): void {
-  const latest = useRef(handler);
-  useEffect(() => {
-    latest.current = handler;
-  });
-  useEffect(() => instance.subscribe(topic, () => latest.current()), [topic]);
+  const latest = useLatest(handler);
+  useEffect(() => instance.subscribe(topic, () => latest.current()), [latest, topic]);
 }
 
 interface PubSub {

@@ -1,5 +1,7 @@
 import { t } from '@/i18n';
 
+import { formatQuantity } from './quantity';
+
 /** A decimal quantity of hours or minutes as a duration: 1.5 hours give "1 hr 30 min". */
 export function getTimeString(quantity: number | string, unit: string): string {
   const [whole = '', fraction = ''] = String(quantity).split('.');
@@ -13,5 +15,5 @@ export function getTimeString(quantity: number | string, unit: string): string {
     const seconds = `${rest} ${t('secondsShort')}`;
     return count ? `${count} min ${seconds}` : seconds;
   }
-  return `${quantity} ${unit}`;
+  return `${formatQuantity(quantity)} ${unit}`;
 }

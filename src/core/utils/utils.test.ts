@@ -19,6 +19,7 @@ import {
   validation,
 } from '.';
 
+import { toTyped } from './quantity';
 import { onChangeWebViewUrl, webView } from './webView';
 
 it('splits a list and its nested lists, each definition on its own level', () => {
@@ -121,9 +122,15 @@ it.each([
   expect(result).toBe(expected);
 });
 
-it('writes points as the current language does', () => {
+it('writes numbers as the current language does', () => {
   i18n.changeLanguage('de-DE');
-  expect(pointsHelper.formatPointsValue(12000)).toBe('12.000');
+  expect([
+    pointsHelper.formatPointsValue(12000),
+    numbers.numberWithCommas(1234.5),
+    numbers.numberWithCommas('1.250 von 10000'),
+    getTimeString('2.5', 'km'),
+    toTyped(2.5),
+  ]).toEqual(['12.000', '1.234,5', '1.250 von 10.000', '2,5 km', '2,5']);
   i18n.changeLanguage('en-CA');
 });
 

@@ -1,26 +1,11 @@
-import { RESET } from '@/core/requests';
 import { persisted } from '@/core/persistence';
-import type { PlainAction } from '@/core/state';
+import { createReducer } from '@/core/reducerTable';
+import { RESET } from '@/core/requests';
 
 import { NAME } from './constants';
 import type { InvitationsState } from './types';
 
 export const initialState: InvitationsState = { isShownLearnFriendsAndFamilyModal: false };
-
-export function sliceReducer(
-  state: InvitationsState | undefined = initialState,
-  { type }: PlainAction,
-): InvitationsState {
-  switch (type) {
-    case RESET:
-      return {
-        ...initialState,
-        isShownLearnFriendsAndFamilyModal: state.isShownLearnFriendsAndFamilyModal,
-      };
-    default:
-      return state;
-  }
-}
 
 export const reducer = persisted<InvitationsState>(
   {
@@ -29,5 +14,10 @@ export const reducer = persisted<InvitationsState>(
     keep: ['isShownLearnFriendsAndFamilyModal'],
     message: 'Failed to serialize invitations data',
   },
-  sliceReducer,
+  createReducer(initialState, {
+    [RESET]: ({ isShownLearnFriendsAndFamilyModal }) => ({
+      ...initialState,
+      isShownLearnFriendsAndFamilyModal,
+    }),
+  }),
 );

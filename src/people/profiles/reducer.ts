@@ -1,15 +1,7 @@
-import type { PlainAction } from '@/core/state';
+import { createReducer, keepOnReset } from '@/core/reducerTable';
 
 import type { ProfilesState } from './types';
 
 export const initialState: ProfilesState = { userDetails: { items: {} } };
 
-export function reducer(
-  state: ProfilesState | undefined = initialState,
-  { type }: PlainAction,
-): ProfilesState {
-  switch (type) {
-    default:
-      return state;
-  }
-}
+export const reducer = createReducer(initialState, keepOnReset);

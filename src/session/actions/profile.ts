@@ -1,5 +1,5 @@
 import { actions as coreActions } from '@/core';
-import { request } from '@/core/request';
+import { hasSucceeded, request } from '@/core/request';
 import { removeError, type ToastRequest } from '@/core/requests';
 import type { AppThunk, PlainAction } from '@/core/state';
 import { i18n, setDateLocale, t } from '@/i18n';
@@ -57,31 +57,25 @@ export const changeLanguage =
     }
   };
 
-const changeUserPasswordErrorMessage = (error: unknown): PlainAction => ({
-  type: types.CHANGE_PASSWORD.ERROR,
-  payload: {
-    error,
-    isErrorStore: true,
-    toast: { actionType: 'changePassword', title: t('changePasswordToast.danger.title') },
-  },
-});
-
 /** Changes the password; the member then signs in with the new one. */
 export const changeUserPassword =
-  (oldPassword: string, password: string): AppThunk<Promise<void>> =>
+  (oldPassword: string, password: string): AppThunk<Promise<unknown>> =>
   async (dispatch) => {
-    dispatch({ type: types.CHANGE_PASSWORD.REQUEST });
-    try {
-      const { data } = await service.updateUser({ oldPassword, password });
-      const toast = {
-        title: t('changePasswordToast.success.title'),
-        msg: t('changePasswordToast.success.message'),
-      };
-      dispatch({ type: types.CHANGE_PASSWORD.SUCCESS, payload: { toast, data } });
-      void dispatch(logout(PASSWORD_SIGN_OUT_DELAY));
-    } catch (error) {
-      dispatch(changeUserPasswordErrorMessage(error));
-    }
+    const answer = await dispatch(
+      request(types.CHANGE_PASSWORD, () => service.updateUser({ oldPassword, password }), {
+        toast: {
+          title: t('changePasswordToast.success.title'),
+          msg: t('changePasswordToast.success.message'),
+        },
+        errorToast: {
+          actionType: 'changePassword',
+          title: t('changePasswordToast.danger.title'),
+        },
+        isErrorStore: true,
+      }),
+    );
+    if (hasSucceeded(answer)) void dispatch(logout(PASSWORD_SIGN_OUT_DELAY));
+    return answer;
   };
 
 export const clearChangePasswordError = (): PlainAction => removeError(types.CHANGE_PASSWORD.NAME);

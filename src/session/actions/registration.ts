@@ -284,14 +284,14 @@ const resetPasswordInternal =
 
 /** Has the platform mail the way to a new password. */
 export const resetPassword =
-  (email: string): AppThunk<Promise<void>> =>
+  (email: string): AppThunk<Promise<unknown>> =>
   async (dispatch) => {
     if (hasDirectory) {
       dispatch({ type: types.RESET_PASSWORD.REQUEST });
       // An address that nobody knows is the platform's to refuse.
       await queryDirectoryInternal(dispatch, 'user', userKey(email));
     }
-    await dispatch(resetPasswordInternal(email));
+    return dispatch(resetPasswordInternal(email));
   };
 
 export const clearResetPasswordError = (): PlainAction => removeError(types.RESET_PASSWORD.NAME);

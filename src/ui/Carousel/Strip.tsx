@@ -8,6 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useLatest } from '@/core/hooks/useLatest';
+
 import { useHandle } from '../useHandle';
 
 export interface CarouselHandle {
@@ -86,10 +88,7 @@ export function Strip<T>(props: StripProps<T>) {
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the strip itself follows the active slide
   }, [before, count]);
 
-  const latestRest = useRef(rest);
-  useEffect(() => {
-    latestRest.current = rest;
-  });
+  const latestRest = useLatest(rest);
 
   const head = (x: number) => {
     const next = Math.round(x / itemWidth);
@@ -123,16 +122,13 @@ export function Strip<T>(props: StripProps<T>) {
   });
 
   const isHeld = useRef(false);
-  const latestAdvance = useRef(advance);
-  useEffect(() => {
-    latestAdvance.current = advance;
-  });
+  const latestAdvance = useLatest(advance);
   const { autoplay, autoplayInterval } = props;
   useEffect(() => {
     if (!autoplay || count < 2) return;
     const clock = setInterval(() => !isHeld.current && latestAdvance.current(), autoplayInterval);
     return () => clearInterval(clock);
-  }, [autoplay, autoplayInterval, count]);
+  }, [autoplay, autoplayInterval, count, latestAdvance]);
 
   const renderPlace = useCallback(
     ({ item: index }: { item: number }) => (

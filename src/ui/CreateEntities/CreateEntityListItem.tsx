@@ -36,11 +36,14 @@ export interface CreateEntityListItemProps<T extends ChoiceEntry = ChoiceEntry> 
 
 export const LEFT_ICON_SIZE = spacing.s8;
 
-const useCreateEntityListItem = ({ item, onPress }: CreateEntityListItemProps) => ({
-  press: () => onPress?.(item),
+export const WithCreateEntityListItemBase = withLogic(function useCreateEntityListItem({
+  item,
+  onPress,
+}: CreateEntityListItemProps) {
+  return {
+    press: () => onPress?.(item),
+  };
 });
-
-export const WithCreateEntityListItemBase = withLogic(useCreateEntityListItem);
 
 function LeftIcon({ leftIcon, leftIconSize, leftIconColor }: ChoiceEntry) {
   return (
@@ -59,40 +62,43 @@ function LeftIcon({ leftIcon, leftIconSize, leftIconColor }: ChoiceEntry) {
   );
 }
 
-type ViewProps = CreateEntityListItemProps & ReturnType<typeof useCreateEntityListItem>;
-
-function CreateEntityListItemView(props: ViewProps) {
-  const { item, press, isActive, isSmall, size = spacing.s3, iconName } = props;
-  const right =
-    iconName === 'empty' ? (
-      <View />
-    ) : (
-      <Icon name={iconName || 'chevron-right'} type="light" size={size} color={baseColors.grey50} />
-    );
-  return (
-    <ListItem
-      leftIcon={<LeftIcon {...item} />}
-      rightIcon={right}
-      title={
-        isSmall ? item.name || item.goalName || item.department_name : item.goalName || item.name
-      }
-      titleStyle={[styles.itemTitle, isActive && [styles.itemTitleActive, secondary()]]}
-      subtitle={item.description}
-      subtitleStyle={styles.itemSubtitle}
-      subtitleNumberOfLines={isSmall ? undefined : props.subtitleNumberOfLines}
-      containerStyle={isSmall ? [styles.itemContainer, props.style] : layoutStyle.listItemBig}
-      wrapperStyle={isSmall ? styles.itemWrapper : layoutStyle.listItemWrapper}
-      underlayColor="transparent"
-      onPress={press}
-    />
-  );
-}
-
 // The style sheet keeps the edition's colour; a company may have brought its own since.
 const secondary = () => ({ color: baseColors.secondary });
 
 /** A choice with its icon, its name and what it means. */
-export const CreateEntityListItem = WithCreateEntityListItemBase(CreateEntityListItemView);
+export const CreateEntityListItem = WithCreateEntityListItemBase(
+  function CreateEntityListItem(props) {
+    const { item, press, isActive, isSmall, size = spacing.s3, iconName } = props;
+    const right =
+      iconName === 'empty' ? (
+        <View />
+      ) : (
+        <Icon
+          name={iconName || 'chevron-right'}
+          type="light"
+          size={size}
+          color={baseColors.grey50}
+        />
+      );
+    return (
+      <ListItem
+        leftIcon={<LeftIcon {...item} />}
+        rightIcon={right}
+        title={
+          isSmall ? item.name || item.goalName || item.department_name : item.goalName || item.name
+        }
+        titleStyle={[styles.itemTitle, isActive && [styles.itemTitleActive, secondary()]]}
+        subtitle={item.description}
+        subtitleStyle={styles.itemSubtitle}
+        subtitleNumberOfLines={isSmall ? undefined : props.subtitleNumberOfLines}
+        containerStyle={isSmall ? [styles.itemContainer, props.style] : layoutStyle.listItemBig}
+        wrapperStyle={isSmall ? styles.itemWrapper : layoutStyle.listItemWrapper}
+        underlayColor="transparent"
+        onPress={press}
+      />
+    );
+  },
+);
 
 export const styles = StyleSheet.create({
   itemTitle: appFonts.mdBold,

@@ -6,7 +6,7 @@ import { appFonts, baseColors, commonPadding, modalStyle, spacing } from '@/them
 
 import { Checkbox } from '../Checkbox';
 import { Dialog } from '../Dialog';
-import { isFunctionOrNone, routeScreen, type RouteScreenProps } from '../routeScreen';
+import { isFunctionOrNone, routeScreen } from '../routeScreen';
 
 import { Badge } from './Badge';
 import { DialogButton } from './DialogButton';
@@ -19,10 +19,7 @@ import {
   SHADOW,
   TOP_DISTANCE_TO_ICON,
   WithInfoModalBase,
-  type useInfoModal,
 } from './useInfoModal';
-
-type Props = InfoModalParams & RouteScreenProps & ReturnType<typeof useInfoModal>;
 
 const WIDTH = 300;
 /** Where the texts begin, so that they stay clear of the badge. */
@@ -43,63 +40,66 @@ const Plain = ({ children }: { children: ReactNode }) => (
   <View style={styles.shrinking}>{children}</View>
 );
 
-function InfoModalView(props: Props) {
-  const { hasIcon, isChecked, checkboxLabel, buttons = [] } = props;
-  const { isAlert = true, hasModalPadding = true, isButtonVisible = true } = props;
-  const { goBack, press } = useDialogEnd(props);
-  const padding = hasModalPadding ? commonPadding : 0;
-  const renderFooter = props.getModalNavigationGoBack ?? props.footerComponent;
-  const Body = props.hasNoScroll ? Plain : Scrolling;
-  const insets = {
-    paddingTop: hasIcon ? INSET_UNDER_ICON : padding,
-    paddingBottom: isAlert ? 0 : padding,
-  };
-
-  return (
-    <Dialog onEscape={props.isCancelable === false ? undefined : goBack}>
-      <View style={[styles.frame, hasIcon && styles.raised]}>
-        <View
-          style={[modalStyle.bodyContainerNoPadding, styles.card, isAlert && styles.alert, insets]}
-        >
-          <Body>
-            <View style={[styles.shrinking, { paddingHorizontal: padding }]}>
-              <DialogTexts {...props} />
-              {renderFooter?.(goBack)}
-            </View>
-            {isButtonVisible && (
-              <DialogButton
-                testID="infoModal:id/button"
-                label={props.buttonTitle}
-                onPress={() => press()}
-                isLast
-              />
-            )}
-            {checkboxLabel ? (
-              <Checkbox
-                checked={isChecked}
-                onChange={props.onCheckbox}
-                label={checkboxLabel}
-                textStyle={styles.checkboxLabel}
-                color={baseColors.dangerDarker}
-                containerStyle={styles.checkbox}
-              />
-            ) : null}
-            {buttons.length ? (
-              <DialogButtons buttons={buttons} isChecked={isChecked} press={press} />
-            ) : (
-              props.customButtons
-            )}
-          </Body>
-        </View>
-        {hasIcon && <Badge {...props} />}
-      </View>
-    </Dialog>
-  );
-}
-
 /** The app-wide dialog: a route that every feature opens, or a part of another screen. */
 export const InfoModal = routeScreen(
-  WithInfoModalBase(InfoModalView),
+  WithInfoModalBase(function InfoModal(props) {
+    const { hasIcon, isChecked, checkboxLabel, buttons = [] } = props;
+    const { isAlert = true, hasModalPadding = true, isButtonVisible = true } = props;
+    const { goBack, press } = useDialogEnd(props);
+    const padding = hasModalPadding ? commonPadding : 0;
+    const renderFooter = props.getModalNavigationGoBack ?? props.footerComponent;
+    const Body = props.hasNoScroll ? Plain : Scrolling;
+    const insets = {
+      paddingTop: hasIcon ? INSET_UNDER_ICON : padding,
+      paddingBottom: isAlert ? 0 : padding,
+    };
+
+    return (
+      <Dialog onEscape={props.isCancelable === false ? undefined : goBack}>
+        <View style={[styles.frame, hasIcon && styles.raised]}>
+          <View
+            style={[
+              modalStyle.bodyContainerNoPadding,
+              styles.card,
+              isAlert && styles.alert,
+              insets,
+            ]}
+          >
+            <Body>
+              <View style={[styles.shrinking, { paddingHorizontal: padding }]}>
+                <DialogTexts {...props} />
+                {renderFooter?.(goBack)}
+              </View>
+              {isButtonVisible && (
+                <DialogButton
+                  testID="infoModal:id/button"
+                  label={props.buttonTitle}
+                  onPress={() => press()}
+                  isLast
+                />
+              )}
+              {checkboxLabel ? (
+                <Checkbox
+                  checked={isChecked}
+                  onChange={props.onCheckbox}
+                  label={checkboxLabel}
+                  textStyle={styles.checkboxLabel}
+                  color={baseColors.dangerDarker}
+                  containerStyle={styles.checkbox}
+                />
+              ) : null}
+              {buttons.length ? (
+                <DialogButtons buttons={buttons} isChecked={isChecked} press={press} />
+              ) : (
+                props.customButtons
+              )}
+            </Body>
+          </View>
+          {hasIcon && <Badge {...props} />}
+        </View>
+      </Dialog>
+    );
+  }),
   ({ buttons, ...params }: InfoModalParams) =>
     (buttons == null || Array.isArray(buttons)) &&
     [

@@ -20,7 +20,9 @@ export const BOTTOM_BTN_STYLES = {
   borderBottomRightRadius: spacing.s1,
 };
 
-export function useInfoModal(props: InfoModalParams & RouteScreenProps) {
+export const WithInfoModalBase = withLogic(function useInfoModal(
+  props: InfoModalParams & RouteScreenProps,
+) {
   const i18n = useTranslator();
   const [isChecked, setChecked] = useState(false);
   const { text, textSecondLine, htmlText, renderText } = props;
@@ -32,6 +34,4 @@ export function useInfoModal(props: InfoModalParams & RouteScreenProps) {
     iconBgColor: props.iconBackgroundColor || baseColors.primary,
     hasSecondLineText: Boolean(text && (textSecondLine || htmlText || renderText)),
   };
-}
-
-export const WithInfoModalBase = withLogic(useInfoModal);
+});

@@ -1,5 +1,6 @@
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
+import type { ViewProps } from '@/core/logic';
 import { t } from '@/i18n';
 import { baseColors, spacing } from '@/theme';
 
@@ -9,16 +10,9 @@ import { getScaledHeightOfInputs } from '../Input';
 import { dimmed } from '../press';
 import { Text } from '../Text';
 
-import {
-  LOGO_SIZE,
-  SELECT_HEIGHT,
-  WithSelectFieldBase,
-  type SelectFieldProps,
-  type Selection,
-  type useSelectField,
-} from './useSelectField';
+import { LOGO_SIZE, SELECT_HEIGHT, WithSelectFieldBase, type Selection } from './useSelectField';
 
-type Props = SelectFieldProps & ReturnType<typeof useSelectField>;
+type Props = ViewProps<typeof WithSelectFieldBase>;
 
 const labelOf = (selected?: Selection) =>
   selected && typeof selected === 'object' && !Array.isArray(selected) ? selected.label : '';
@@ -56,7 +50,8 @@ function EndIcon({ isLoading, icon, disabled, isModifiedDesign }: Props) {
   );
 }
 
-function SelectFieldView(props: Props) {
+/** A choice in a form; the options open in a screen of their own. */
+export const SelectField = WithSelectFieldBase(function SelectField(props) {
   const { fieldName, selected, message, translateOptions, disabled = false, options } = props;
   const { isModifiedDesign, isFocused, isVisibleOnFilter = true, allowFontScaling = true } = props;
   if (props.isFilter) return <FilterPill {...props} />;
@@ -128,10 +123,7 @@ function SelectFieldView(props: Props) {
       {props.error ? <FieldError error={props.error} /> : null}
     </View>
   );
-}
-
-/** A choice in a form; the options open in a screen of their own. */
-export const SelectField = WithSelectFieldBase(SelectFieldView);
+});
 
 const styles = StyleSheet.create({
   outer: { marginTop: spacing.s3 },

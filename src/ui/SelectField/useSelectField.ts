@@ -1,10 +1,11 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { withLogic } from '@/core/logic';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useTranslator } from '@/core/hooks/useTranslator';
+import { useLatest } from '@/core/hooks/useLatest';
 
 import type { CheckboxType } from '../Checkbox';
 
@@ -69,13 +70,10 @@ export interface SelectFieldProps {
 export const SELECT_HEIGHT = 54;
 export const LOGO_SIZE = 25;
 
-export function useSelectField(props: SelectFieldProps) {
+export const WithSelectFieldBase = withLogic(function useSelectField(props: SelectFieldProps) {
   const { shouldShowMessage = true, message, onPress, navigation } = props;
   const i18n = useTranslator();
-  const onChange = useRef(props.onChange);
-  useEffect(() => {
-    onChange.current = props.onChange;
-  });
+  const onChange = useLatest(props.onChange);
 
   const open = () =>
     navigateFrom(navigation, ROUTES.selectModal(), {
@@ -97,6 +95,4 @@ export function useSelectField(props: SelectFieldProps) {
     message: shouldShowMessage ? message || i18n.t('makeSelection') : '',
     press: onPress ?? open,
   };
-}
-
-export const WithSelectFieldBase = withLogic(useSelectField);
+});

@@ -1,18 +1,17 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import type { ViewProps } from '@/core/logic';
 import { ALERT_TIMEOUT } from '@/core/constants';
-import { withLogic } from '@/core/logic';
-import type { ScreenProps } from '@/core/navigationRef';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { appFonts, baseColors, commonPadding, spacing } from '@/theme';
 import { Button, FixedHeader, Icon, IOSKeyboardSpacer, Text, type FixedHeaderHandle } from '@/ui';
 
 import { PasswordInput } from '../../steps/PasswordInput';
 
-import { PASSWORDS, useChangePassword, type PasswordField } from './useChangePassword';
+import { PASSWORDS, WithChangePasswordBase, type PasswordField } from './useChangePassword';
 
-type Props = ScreenProps & ReturnType<typeof useChangePassword>;
+type Props = ViewProps<typeof WithChangePasswordBase>;
 
 const FIELDS = Object.values(PASSWORDS);
 const SCROLL_INTERVAL = 100;
@@ -113,12 +112,10 @@ function PasswordForm(props: Props) {
   );
 }
 
-const ChangePasswordView = (props: Props) =>
-  props.isQuarn ? <QuarnPassword {...props} /> : <PasswordForm {...props} />;
-
-export const WithChangePasswordBase = withLogic(useChangePassword);
 /** Changes the member's password, which ends their session. */
-export const ChangePassword = WithChangePasswordBase(ChangePasswordView);
+export const ChangePassword = WithChangePasswordBase(function ChangePassword(props) {
+  return props.isQuarn ? <QuarnPassword {...props} /> : <PasswordForm {...props} />;
+});
 
 const { fontFamily, fontSize } = appFonts.lgMedium;
 

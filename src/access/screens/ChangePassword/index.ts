@@ -1,1 +1,1 @@
-export { ChangePassword, WithChangePasswordBase } from './ChangePassword';
+export { ChangePassword } from './ChangePassword';

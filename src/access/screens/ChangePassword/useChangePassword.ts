@@ -1,9 +1,10 @@
 import { useState } from 'react';
 
+import { withLogic } from '@/core/logic';
 import { isQuarn } from '@/core/selectors';
 import type { ScreenProps } from '@/core/navigationRef';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { useRequestEnd } from '@/core/hooks/useRequestEnd';
+import { useSubmit } from '@/core/hooks/useSubmit';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { openUrl } from '@/core/utils/links';
 import { actions, constants, selectors } from '@/session';
@@ -41,15 +42,12 @@ function validateFields(texts: Texts): [errorCode: string, key: string] | undefi
   return ['passwords_not_matching', 'passwordsMatch'];
 }
 
-export function useChangePassword(_: ScreenProps) {
+export const WithChangePasswordBase = withLogic(function useChangePassword(_: ScreenProps) {
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
-  const isLoading = useAppSelector(selectors.isChangingPassword);
   const error = useAppSelector(selectors.getChangePasswordError) as Failure | undefined;
   const [texts, setTexts] = useState(EMPTY);
   const [fieldErrors, setFieldErrors] = useState(EMPTY);
-  // The session has ended then, while the screen stays for some seconds more.
-  const [isChanged, setChanged] = useState(false);
 
   const setErrorString = ({ errorCode, displayMessage = '' }: Failure = {}) => {
     const field = FIELD_OF.get(errorCode);
@@ -61,14 +59,14 @@ export function useChangePassword(_: ScreenProps) {
     }
   };
 
-  useRequestEnd(isLoading, () => {
-    setErrorString(error);
-    if (!error) setChanged(true);
+  // After a success the session ends, while the screen stays for some seconds more.
+  const { isSending, isSent, send } = useSubmit(() => {}, {
+    onFailure: () => setErrorString(error),
   });
 
   return {
-    isLoading,
-    isChanged,
+    isLoading: isSending,
+    isChanged: isSent,
     isQuarn: useAppSelector(isQuarn),
     texts,
     fieldErrors,
@@ -80,7 +78,7 @@ export function useChangePassword(_: ScreenProps) {
     onChange: (field: PasswordField) => (text: string) =>
       setTexts((before) => ({ ...before, [field]: text })),
     submitChangePassword() {
-      if (isLoading || isChanged) return;
+      if (isSending || isSent) return;
       if (error) dispatch(actions.clearChangePasswordError());
       const failure = validateFields(texts);
       if (failure) {
@@ -89,8 +87,8 @@ export function useChangePassword(_: ScreenProps) {
         return;
       }
       setFieldErrors(EMPTY);
-      void dispatch(actions.changeUserPassword(texts.currentPassword, texts.newPassword));
+      send(() => dispatch(actions.changeUserPassword(texts.currentPassword, texts.newPassword)));
     },
     openQuarnPasswordURL: () => openUrl(constants.QUARN_CHANGE_PASSWORD_URL),
   };
-}
+});

@@ -2,8 +2,6 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { LIST_OPTION_TYPES } from '@/core/constants';
-import { withLogic } from '@/core/logic';
-import type { ScreenProps } from '@/core/navigationRef';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import {
@@ -17,7 +15,7 @@ import {
   type FixedHeaderHandle,
 } from '@/ui';
 
-import { useLinkAccounts, type AccountRow } from './useLinkAccounts';
+import { WithLinkAccountsBase, type AccountRow } from './useLinkAccounts';
 
 const BUTTON_WIDTH = 100;
 
@@ -58,7 +56,8 @@ function Row({ title, icon, isLinked, link, disconnect }: AccountRow) {
   );
 }
 
-function LinkAccountsView(props: ScreenProps & ReturnType<typeof useLinkAccounts>) {
+/** The outside accounts by which a member signs in: to link, and by a swipe to take away. */
+export const LinkAccounts = WithLinkAccountsBase(function LinkAccounts(props) {
   const { navigation, title, rows, noEnabledServices, emptyMessage, isLoading } = props;
   const header = useRef<FixedHeaderHandle | null>(null);
   return (
@@ -84,11 +83,7 @@ function LinkAccountsView(props: ScreenProps & ReturnType<typeof useLinkAccounts
       <BlockingLoading isLoading={isLoading} />
     </View>
   );
-}
-
-export const WithLinkAccountsBase = withLogic(useLinkAccounts);
-/** The outside accounts by which a member signs in: to link, and by a swipe to take away. */
-export const LinkAccounts = WithLinkAccountsBase(LinkAccountsView);
+});
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

@@ -1,1 +1,1 @@
-export { LinkAccounts, WithLinkAccountsBase } from './LinkAccounts';
+export { LinkAccounts } from './LinkAccounts';

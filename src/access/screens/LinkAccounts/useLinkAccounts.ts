@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { withLogic } from '@/core/logic';
 import { getCurrentUser, getPartnerSubdomain } from '@/core/selectors';
 import type { ScreenProps } from '@/core/navigationRef';
 import { useAppDispatch, useAppSelector, type AppState } from '@/core/state';
@@ -30,7 +31,9 @@ const getProgramToLoad = (state: AppState): string =>
   getPartnerSubdomain(state) ||
   (getCurrentUser(state).partnerSubdomain ? '' : selectors.getCompanySubdmain(state));
 
-export function useLinkAccounts({ navigation }: ScreenProps) {
+export const WithLinkAccountsBase = withLogic(function useLinkAccounts({
+  navigation,
+}: ScreenProps) {
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
   const programToLoad = useAppSelector(getProgramToLoad);
@@ -96,4 +99,4 @@ export function useLinkAccounts({ navigation }: ScreenProps) {
     noEnabledServices: !hasServices,
     isLoading: isLinking || isDeleting || isLoadingProgram,
   };
-}
+});

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/core/logic';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, spacing } from '@/theme';
 import { BlockingLoading, Button, SelectField, Text } from '@/ui';
 
 import type { Place } from './places';
-import { useLocationDetails, type LocationDetailsProps } from './useLocationDetails';
+import { WithLocationDetailsBase } from './useLocationDetails';
 
 type Options = React.ComponentProps<typeof SelectField>['options'];
 
-function LocationDetailsView({
+/** Asks where a member works, from the country down to the department. It saves nothing itself. */
+export const LocationDetails = WithLocationDetailsBase(function LocationDetails({
   navigation,
   errors,
   fields,
@@ -18,7 +18,7 @@ function LocationDetailsView({
   isLoading,
   hasFailed,
   retry,
-}: LocationDetailsProps & ReturnType<typeof useLocationDetails>) {
+}) {
   const i18n = useTranslator();
   return (
     <View>
@@ -49,11 +49,7 @@ function LocationDetailsView({
       <BlockingLoading isLoading={isLoading} />
     </View>
   );
-}
-
-export const WithLocationDetailsBase = withLogic(useLocationDetails);
-/** Asks where a member works, from the country down to the department. It saves nothing itself. */
-export const LocationDetails = WithLocationDetailsBase(LocationDetailsView);
+});
 
 const styles = StyleSheet.create({
   note: { paddingTop: spacing.s2 },

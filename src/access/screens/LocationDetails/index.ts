@@ -1,3 +1,3 @@
-export { LocationDetails, WithLocationDetailsBase } from './LocationDetails';
+export { LocationDetails } from './LocationDetails';
 export type { LocationSelection, Place } from './places';
 export type { LocationDetailsProps } from './useLocationDetails';

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { withLogic } from '@/core/logic';
 import { getCurrentUserCompanyId, isFernwise } from '@/core/selectors';
 import type { AppNavigation } from '@/core/navigationRef';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -82,7 +83,9 @@ function useRequests(isRegistration: boolean, hasSavedLocation: boolean) {
   };
 }
 
-export function useLocationDetails(props: LocationDetailsProps) {
+export const WithLocationDetailsBase = withLogic(function useLocationDetails(
+  props: LocationDetailsProps,
+) {
   const { changeLocationCallback, hasUnsavedChanges, isRegistration = false, context } = props;
   const isLinking = context === CORPORATE_LINK_CONTEXT;
   const countries: Place[] = useAppSelector(selectors.getCountriesForSelect);
@@ -174,4 +177,4 @@ export function useLocationDetails(props: LocationDetailsProps) {
       disabled: !isEditable || (level === 'department' && isWaitingForDepartments),
     })),
   };
-}
+});

@@ -2,8 +2,6 @@ import { useContext, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { withLogic } from '@/core/logic';
-import type { ScreenProps } from '@/core/navigationRef';
 import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
 import { AlertComponent, Button } from '@/ui';
 
@@ -12,7 +10,7 @@ import { Logo } from '../Logo';
 import { QuarnLaunch, QuarnPicture } from './QuarnWelcome';
 import { isShorterThan } from './size';
 import { GlyphSlides, PictureSlides } from './Slides';
-import { useWelcome, type WelcomeLogic } from './useWelcome';
+import { WithWelcomeBase, type WelcomeLogic } from './useWelcome';
 
 function Buttons(props: WelcomeLogic) {
   const { isFernwise, isQuarn, isLoggingInQuarn, changeEnv, delayLongPress } = props;
@@ -57,7 +55,8 @@ function Buttons(props: WelcomeLogic) {
   );
 }
 
-function WelcomeView(props: ScreenProps & WelcomeLogic) {
+/** The first screen of a signed-out member. */
+export const Welcome = WithWelcomeBase(function Welcome(props) {
   const { navigation, slides, isFernwise, isQuarn } = props;
   const { top = 0, bottom = 0 } = useContext(SafeAreaInsetsContext) ?? {};
   const [quarnAnimationPlayed, setPlayed] = useState(false);
@@ -94,11 +93,7 @@ function WelcomeView(props: ScreenProps & WelcomeLogic) {
       <Buttons {...props} />
     </View>
   );
-}
-
-export const WithWelcomeBase = withLogic(useWelcome);
-/** The first screen of a signed-out member. */
-export const Welcome = WithWelcomeBase(WelcomeView);
+});
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: baseColors.white },

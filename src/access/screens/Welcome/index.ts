@@ -1,1 +1,1 @@
-export { Welcome, WithWelcomeBase } from './Welcome';
+export { Welcome } from './Welcome';

@@ -1,12 +1,11 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { AppState } from 'react-native';
+
+import { useLatest } from '@/core/hooks/useLatest';
 
 /** Calls back each time that the member returns to the app. */
 export function useReturn(onReturn: () => void): void {
-  const latest = useRef(onReturn);
-  useEffect(() => {
-    latest.current = onReturn;
-  });
+  const latest = useLatest(onReturn);
   useEffect(() => {
     let last = '';
     const subscription = AppState.addEventListener('change', (next) => {
@@ -14,5 +13,5 @@ export function useReturn(onReturn: () => void): void {
       last = next;
     });
     return () => subscription.remove();
-  }, []);
+  }, [latest]);
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { withLogic, type ViewProps } from '@/core/logic';
 import { isFernwise, isQuarn } from '@/core/selectors';
 import { appEvents, type InAppDeepLink } from '@/core/eventBus';
 import { useIncomingLinks, type SsoResult } from '@/core/links';
@@ -72,7 +73,7 @@ function useSsoReturn(navigation: AppNavigation, isQuarnBuild: boolean) {
   }, [dispatch, isQuarnBuild, navigation, setTimeout]);
 }
 
-export function useWelcome({ navigation }: ScreenProps) {
+export const WithWelcomeBase = withLogic(function useWelcome({ navigation }: ScreenProps) {
   const i18n = useTranslator();
   const isFernwiseBuild = useAppSelector(isFernwise);
   const isQuarnBuild = useAppSelector(isQuarn);
@@ -106,6 +107,6 @@ export function useWelcome({ navigation }: ScreenProps) {
     onSignIn: open(ROUTES.signInFlow()),
     onSignUp: open(ROUTES.signup()),
   };
-}
+});
 
-export type WelcomeLogic = ReturnType<typeof useWelcome>;
+export type WelcomeLogic = ViewProps<typeof WithWelcomeBase>;

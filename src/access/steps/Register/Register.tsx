@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View, type ScrollView as Page } from 'react-native';
 
-import { withLogic } from '@/core/logic';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { constants } from '@/session';
 import { commonPadding, spacing } from '@/theme';
@@ -20,11 +19,12 @@ import { Agreements } from '../Agreements';
 import { NextButton } from '../NextButton';
 
 import { RegistrationField } from './RegistrationField';
-import { useRegister, type RegisterProps } from './useRegister';
+import { WithRegisterBase } from './useRegister';
 
 const { POLICY_FIELD_NAME, POSSIBLE_TYPES } = constants;
 
-function RegisterView(props: RegisterProps & ReturnType<typeof useRegister>) {
+/** The form that creates an account, with the fields that the programme asks for. */
+export const Register = WithRegisterBase(function Register(props) {
   const { navigation, fields, refusedField, isLoading } = props;
   const { fieldValue, getFieldError, onChangeBool } = props;
   const i18n = useTranslator();
@@ -51,11 +51,14 @@ function RegisterView(props: RegisterProps & ReturnType<typeof useRegister>) {
     if (wrong) show(wrong);
   };
 
+  const title = i18n.t('signup_heading');
   const consentError = getFieldError(POLICY_FIELD_NAME);
   return (
     <View style={styles.screen}>
       <FixedHeader
-        navbarTitle={i18n.t('signup_heading')}
+        navbarTitle={title}
+        // The form has no heading of its own that the bar could take over.
+        defaultTitle={title}
         navigation={navigation}
         onRef={setHeader}
       />
@@ -111,11 +114,7 @@ function RegisterView(props: RegisterProps & ReturnType<typeof useRegister>) {
       </Layout.FixedModalFooterButton>
     </View>
   );
-}
-
-export const WithRegisterBase = withLogic(useRegister);
-/** The form that creates an account, with the fields that the programme asks for. */
-export const Register = WithRegisterBase(RegisterView);
+});
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

@@ -1,1 +1,1 @@
-export { Register, WithRegisterBase } from './Register';
+export { Register } from './Register';

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { withLogic } from '@/core/logic';
 import { navigateFrom } from '@/core/navigationRef';
 import { addToast, TOAST_TYPES, type ErrorBody } from '@/core/requests';
 import { ROUTES } from '@/core/routes';
@@ -8,9 +9,9 @@ import { useTranslator } from '@/core/hooks/useTranslator';
 import { useTimers } from '@/core/utils/timers';
 import { isEmail } from '@/core/utils/validation';
 import { actions, constants, selectors } from '@/session';
-import { useSubmit } from '@/core/hooks/useSubmit';
 
 import type { StepProps } from '../../wizards/wizard';
+import { useStepRequest } from '../useStepRequest';
 
 const { EXTERNAL_SERVICES, EXTERNAL_SERVICES_NO_MODAL, MYTRELWICK_AGE_ERROR } = constants;
 const { POLICY_FIELD_NAME, POSSIBLE_TYPES } = constants;
@@ -91,7 +92,7 @@ function usePartnerWelcome({ navigation, showInfoModal = true }: RegisterProps):
   }, [setTimeout]);
 }
 
-export function useRegister(props: RegisterProps) {
+export const WithRegisterBase = withLogic(function useRegister(props: RegisterProps) {
   const { step, callback, allowableFields, ignoreSSO, avoidDataSubmissionCallback } = props;
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
@@ -168,7 +169,7 @@ export function useRegister(props: RegisterProps) {
     dispatch(addToast(TOAST_TYPES.DANGER, undefined, getServerText(), title));
   };
 
-  const { isSending, send } = useSubmit(() => {
+  const { isSending, send } = useStepRequest(() => {
     if (error) {
       showNotFieldServerError(error);
     } else if (avoidDataSubmissionCallback) {
@@ -233,4 +234,4 @@ export function useRegister(props: RegisterProps) {
     onChangeBool: (name: string) => () => change(name, !fieldValue(name)),
     onFormSubmit,
   };
-}
+});

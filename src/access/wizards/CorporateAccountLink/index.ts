@@ -1,4 +1,1 @@
-export {
-  CorporateAccountLinkFlow,
-  WithCorporateAccountLinkFlowBase,
-} from './CorporateAccountLinkFlow';
+export { CorporateAccountLinkFlow } from './CorporateAccountLinkFlow';

@@ -1,3 +1,4 @@
+import { request } from '@/core/request';
 import { getRequestId, removeError, validateError, type RequestTypes } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 
@@ -75,16 +76,12 @@ export const clearCreateEditTeamError = (): AppThunk => (dispatch) => {
   dispatch(removeError(types.EDIT_TEAM.NAME));
 };
 
-/** A refused duplicate ends the busy state too, since the member types on. */
-export const searchTeamsForGroupChallenge =
-  (search: { challengeId: Id; searchText: string }): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const requestId = getRequestId(types.GET_SEARCH_TEAMS_RESULT.NAME, search.challengeId);
-    dispatch({ type: types.GET_SEARCH_TEAMS_RESULT.REQUEST, payload: { requestId } });
-    try {
-      const { data: teams } = await service.searchTeamsForGroupChallenge(search);
-      dispatch({ type: types.GET_SEARCH_TEAMS_RESULT.SUCCESS, payload: { teams, requestId } });
-    } catch {
-      dispatch({ type: types.GET_SEARCH_TEAMS_RESULT.ERROR, payload: { requestId } });
-    }
-  };
+/** The teams of a challenge by name; the member types on meanwhile. */
+export const searchTeamsForGroupChallenge = (search: { challengeId: Id; searchText: string }) => {
+  const requestId = getRequestId(types.GET_SEARCH_TEAMS_RESULT.NAME, search.challengeId);
+  return request(
+    types.GET_SEARCH_TEAMS_RESULT,
+    () => service.searchTeamsForGroupChallenge(search),
+    { requestId, latest: requestId, toPayload: (teams) => ({ teams }) },
+  );
+};

@@ -1,5 +1,5 @@
-import { keepEqual, mergeRecords } from '@/core/keepEqual';
-import { change, type Handler } from '@/core/reducerTable';
+import { addPage, keepEqual, mergeRecords } from '@/core/keepEqual';
+import { change, within, type Handlers } from '@/core/reducerTable';
 
 import * as types from '../actionTypes';
 import type {
@@ -56,7 +56,7 @@ function removeLog(logs: Logs, id: Id): Logs {
   };
 }
 
-const logHandlers: Record<string, Handler<Logs>> = {
+const logHandlers: Handlers<Logs> = {
   [types.GET_ACTIVITY_LOGS.SUCCESS]: (logs, { items, ids }: LogsPayload) =>
     change(logs, { items: mergeRecords(logs.items, items), ids: keepEqual(logs.ids, ids) }),
   [types.GET_FILTERED_ACTIVITY_LOGS.SUCCESS]: loadPeriod,
@@ -64,14 +64,14 @@ const logHandlers: Record<string, Handler<Logs>> = {
   [types.GET_ACTIVITY_LOGS_EXTENDED.SUCCESS]: (logs, { items, ids = [] }: LogsPayload) =>
     change(logs, {
       items: mergeRecords(logs.items, items),
-      idsExtended: keepEqual(logs.idsExtended, [...new Set([...logs.idsExtended, ...ids])]),
+      idsExtended: addPage(logs.idsExtended, ids),
       hasMore: Object.keys(items).length > 0,
     }),
   [types.DELETE_ACTIVITY_LOG.SUCCESS]: (logs, { id }: { id: Id }) => removeLog(logs, id),
 };
 
 /** The activity catalogue and the member's logs. */
-export const activityHandlers: Record<string, Handler<ActivitiesState>> = {
+export const activityHandlers: Handlers<ActivitiesState> = {
   [types.GET_ACTIVITY_UNITS.SUCCESS]: (state, payload: CataloguePayload) =>
     change(state, {
       categories: keepEqual(state.categories, payload.items),
@@ -79,10 +79,5 @@ export const activityHandlers: Record<string, Handler<ActivitiesState>> = {
       activities: keepEqual(state.activities, payload.activities),
       activityUnits: keepEqual(state.activityUnits, payload.activityUnits),
     }),
-  ...Object.fromEntries(
-    Object.entries(logHandlers).map(([type, handler]): [string, Handler<ActivitiesState>] => [
-      type,
-      (state, payload) => change(state, { logs: handler(state.logs, payload) }),
-    ]),
-  ),
+  ...within('logs', logHandlers),
 };

@@ -1,8 +1,7 @@
 import { keepEqual } from '@/core/keepEqual';
 import { persisted } from '@/core/persistence';
+import { change, createReducer, within } from '@/core/reducerTable';
 import { RESET } from '@/core/requests';
-import type { PlainAction } from '@/core/state';
-import { change, handle, type Handler } from '@/core/reducerTable';
 
 import * as types from '../actionTypes';
 import { NAME } from '../constants';
@@ -54,9 +53,10 @@ function goToStep(state: State, { step, isReset, isClear }: StepPayload): State 
   };
 }
 
-const handlers: Record<string, Handler<State>> = {
+const sliceReducer = createReducer(initialState, {
   ...recordHandlers,
   ...peopleHandlers,
+  ...within('activities', activityHandlers),
   [types.GET_INVITES.SUCCESS]: (
     state,
     { items, count }: { items: Challenge[]; count?: NumberOrText | null },
@@ -87,12 +87,7 @@ const handlers: Record<string, Handler<State>> = {
     carouselInstructionalSlideDismissed: state.carouselInstructionalSlideDismissed,
     hasTrackedChallenge: state.hasTrackedChallenge,
   }),
-};
-
-export function sliceReducer(state: State | undefined = initialState, action: PlainAction): State {
-  const next = handle(handlers, state, action);
-  return change(next, { activities: handle(activityHandlers, next.activities, action) });
-}
+});
 
 export const reducer = persisted<State>(
   {

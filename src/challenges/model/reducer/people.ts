@@ -1,5 +1,5 @@
 import { keepEqual, mergeRecords } from '@/core/keepEqual';
-import { change, type Handler } from '@/core/reducerTable';
+import { change, type Handlers } from '@/core/reducerTable';
 
 import * as types from '../actionTypes';
 import type { ChallengesState, ChallengeTeam, Id, LeaderboardRecord, TeamEntry } from '../types';
@@ -30,7 +30,7 @@ function loadMembers(state: State, payload: MembersPayload): State {
 }
 
 /** Teams, participants and leaderboards. */
-export const peopleHandlers: Record<string, Handler<State>> = {
+export const peopleHandlers: Handlers<State> = {
   [types.GET_CHALLENGE_TEAM.SUCCESS]: (state, { team }: { team: ChallengeTeam }) =>
     change(state, { teams: mergeRecords(state.teams, { [team.teamId]: team }) }),
   [types.GET_CHALLENGE_LEADERBOARD.SUCCESS]: (

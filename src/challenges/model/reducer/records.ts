@@ -1,5 +1,5 @@
-import { keepEqual, mergeRecords } from '@/core/keepEqual';
-import { change, type Handler } from '@/core/reducerTable';
+import { addPage, keepEqual, mergeRecords } from '@/core/keepEqual';
+import { change, type Handlers } from '@/core/reducerTable';
 
 import * as types from '../actionTypes';
 import { CHALLENGE_ENTITY_TYPES, DISPLAY_TYPES } from '../constants';
@@ -38,7 +38,7 @@ function loadList(
     type === DISPLAY_TYPES.INVITATIONS ||
     (isReplace && type !== DISPLAY_TYPES.UNCOMPLETED_CAROUSEL);
   const list: ChallengeList = {
-    ids: unique(isReplaced ? ids : [...old.ids, ...ids]),
+    ids: addPage(old.ids, ids, isReplaced),
     count: toWhole(count ?? old.count),
   };
   return change(state, {
@@ -116,7 +116,7 @@ type OneId = { challengeId: Id };
 const merge = (state: State, { challenge }: OneRecord) => mergeRecord(state, challenge);
 
 /** The challenges and goals and the lists in which screens show them. */
-export const recordHandlers: Record<string, Handler<State>> = {
+export const recordHandlers: Handlers<State> = {
   [types.GET_CHALLENGES.SUCCESS]: loadList,
   [types.GET_CHALLENGES_LIST.SUCCESS]: loadList,
   [types.SET_GOAL.SUCCESS]: loadList,

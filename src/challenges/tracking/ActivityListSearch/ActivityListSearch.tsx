@@ -1,16 +1,13 @@
 import { useCallback, useRef } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/core/logic';
 import type { ActivityUnit } from '@/challenges/model';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import { SearchBar, Text, type SearchBarHandle } from '@/ui';
 
 import { ACTIVITY_STATUSES, ActivityTrackItem } from '../ActivityTrackItem';
 
-import { useActivityListSearch, type ActivityListSearchProps } from './useActivityListSearch';
-
-type Props = ActivityListSearchProps & ReturnType<typeof useActivityListSearch>;
+import { WithActivityListSearchBase } from './useActivityListSearch';
 
 const keyExtractor = ({ activityId, activityUnitId }: ActivityUnit) =>
   `${activityId}_${activityUnitId}`;
@@ -29,7 +26,8 @@ const renderSectionHeader = ({ section }: { section: { title: string; color?: st
   </View>
 );
 
-function ActivityListSearchView(props: Props) {
+/** The activities by category, with a search over them. */
+export const ActivityListSearch = WithActivityListSearchBase(function ActivityListSearch(props) {
   const { searchKey, addedActivities, isAnimated, isInModal, stopSearching } = props;
   const { onItemClick, deleteActivityData } = props;
   const field = useRef<SearchBarHandle>(null);
@@ -95,11 +93,7 @@ function ActivityListSearchView(props: Props) {
       />
     </View>
   );
-}
-
-export const WithActivityListSearchBase = withLogic(useActivityListSearch);
-/** The activities by category, with a search over them. */
-export const ActivityListSearch = WithActivityListSearchBase(ActivityListSearchView);
+});
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

@@ -1,2 +1,2 @@
-export { ActivityListSearch, WithActivityListSearchBase } from './ActivityListSearch';
+export { ActivityListSearch } from './ActivityListSearch';
 export type { ActivityListSearchProps } from './useActivityListSearch';

@@ -1,5 +1,6 @@
 import { useMemo, useState, type ReactNode } from 'react';
 
+import { withLogic } from '@/core/logic';
 import { useAppSelector } from '@/core/state';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { selectors, services, type ActivityCategory, type ActivityUnit } from '@/challenges/model';
@@ -27,7 +28,10 @@ export interface ActivityListSearchProps {
   children?: ReactNode;
 }
 
-export function useActivityListSearch({ activities, searchKey }: ActivityListSearchProps) {
+export const WithActivityListSearchBase = withLogic(function useActivityListSearch({
+  activities,
+  searchKey,
+}: ActivityListSearchProps) {
   const i18n = useTranslator();
   const categoriesBySlug = useAppSelector(selectors.getActivityCategoriesKeyedBySlug);
   const [searchText, setSearchText] = useState('');
@@ -47,4 +51,4 @@ export function useActivityListSearch({ activities, searchKey }: ActivityListSea
     placeholder: i18n.t('search_activities'),
     emptyText: i18n.t('no_activities'),
   };
-}
+});

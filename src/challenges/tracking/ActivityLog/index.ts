@@ -1,1 +1,1 @@
-export { ActivityLog, WithActivityLogBase } from './ActivityLog';
+export { ActivityLog } from './ActivityLog';

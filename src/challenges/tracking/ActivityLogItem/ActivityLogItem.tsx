@@ -1,85 +1,81 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/core/logic';
 import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
 import { Image, Swipeout, Text } from '@/ui';
 
-import { useActivityLogItem, type ActivityLogItemProps } from './useActivityLogItem';
+import { WithActivityLogItemBase } from './useActivityLogItem';
 
 const BUTTON_WIDTH = windowSize.width / 4;
 const REMOVE = 'delete';
 
-type Props = ActivityLogItemProps & ReturnType<typeof useActivityLogItem>;
+/** One tracked quantity in a list of logs. */
+export const ActivityLogItem = memo(
+  WithActivityLogItemBase(function ActivityLogItem(props) {
+    const { itemHasSwipeout = true, itemShowsDeviceIcon = true, deviceIconUrl, removeText } = props;
+    if (!props.log) return null;
 
-function ActivityLogItemView(props: Props) {
-  const { itemHasSwipeout = true, itemShowsDeviceIcon = true, deviceIconUrl, removeText } = props;
-  if (!props.log) return null;
-
-  const row = (
-    <View
-      accessible
-      // Who can't swipe finds the removal among the row's actions.
-      accessibilityActions={itemHasSwipeout ? [{ name: REMOVE, label: removeText }] : undefined}
-      onAccessibilityAction={props.confirmDeletion}
-      testID={`activityLogItem:id/${props.activityLogId}`}
-      style={[styles.row, { backgroundColor: baseColors.white }]}
-    >
+    const row = (
       <View
-        style={[
-          styles.content,
-          !props.isFirstItem && [styles.line, { borderTopColor: baseColors.grey80 }],
-        ]}
+        accessible
+        // Who can't swipe finds the removal among the row's actions.
+        accessibilityActions={itemHasSwipeout ? [{ name: REMOVE, label: removeText }] : undefined}
+        onAccessibilityAction={props.confirmDeletion}
+        testID={`activityLogItem:id/${props.activityLogId}`}
+        style={[styles.row, { backgroundColor: baseColors.white }]}
       >
-        {props.itemShowsNewStatus && (
-          <View
-            testID={`activityLogItem:id/new/${props.activityLogId}`}
-            style={[styles.dot, { backgroundColor: baseColors.secondary }]}
-          />
-        )}
-        <View style={styles.name}>
-          <Text style={styles.title}>{props.title}</Text>
-          {itemShowsDeviceIcon && deviceIconUrl ? (
-            <Image source={{ uri: deviceIconUrl }} style={styles.icon} />
-          ) : null}
-        </View>
-        <View style={styles.amounts}>
-          <Text size="smMedium" style={styles.amount}>
-            {props.quantityText}
-          </Text>
-          <Text size="smRegular" color={baseColors.grey40} style={styles.amount}>
-            {props.pointsText}
-          </Text>
+        <View
+          style={[
+            styles.content,
+            !props.isFirstItem && [styles.line, { borderTopColor: baseColors.grey80 }],
+          ]}
+        >
+          {props.itemShowsNewStatus && (
+            <View
+              testID={`activityLogItem:id/new/${props.activityLogId}`}
+              style={[styles.dot, { backgroundColor: baseColors.secondary }]}
+            />
+          )}
+          <View style={styles.name}>
+            <Text style={styles.title}>{props.title}</Text>
+            {itemShowsDeviceIcon && deviceIconUrl ? (
+              <Image source={{ uri: deviceIconUrl }} style={styles.icon} />
+            ) : null}
+          </View>
+          <View style={styles.amounts}>
+            <Text size="smMedium" style={styles.amount}>
+              {props.quantityText}
+            </Text>
+            <Text size="smRegular" color={baseColors.grey40} style={styles.amount}>
+              {props.pointsText}
+            </Text>
+          </View>
         </View>
       </View>
-    </View>
-  );
-  if (!itemHasSwipeout) return row;
+    );
+    if (!itemHasSwipeout) return row;
 
-  const button = {
-    component: (
-      <Text size="smMedium" color={baseColors.white} style={styles.remove}>
-        {removeText}
-      </Text>
-    ),
-    backgroundColor: baseColors.danger,
-    onPress: props.confirmDeletion,
-  };
-  return (
-    <Swipeout
-      right={[button]}
-      buttonWidth={BUTTON_WIDTH}
-      backgroundColor={baseColors.white}
-      autoClose
-    >
-      {row}
-    </Swipeout>
-  );
-}
-
-export const WithActivityLogItemBase = withLogic(useActivityLogItem);
-/** One tracked quantity in a list of logs. */
-export const ActivityLogItem = memo(WithActivityLogItemBase(ActivityLogItemView));
+    const button = {
+      component: (
+        <Text size="smMedium" color={baseColors.white} style={styles.remove}>
+          {removeText}
+        </Text>
+      ),
+      backgroundColor: baseColors.danger,
+      onPress: props.confirmDeletion,
+    };
+    return (
+      <Swipeout
+        right={[button]}
+        buttonWidth={BUTTON_WIDTH}
+        backgroundColor={baseColors.white}
+        autoClose
+      >
+        {row}
+      </Swipeout>
+    );
+  }),
+);
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: commonPadding },

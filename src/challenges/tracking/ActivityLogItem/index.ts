@@ -1,2 +1,2 @@
-export { ActivityLogItem, WithActivityLogItemBase } from './ActivityLogItem';
+export { ActivityLogItem } from './ActivityLogItem';
 export type { ActivityLogItemProps } from './useActivityLogItem';

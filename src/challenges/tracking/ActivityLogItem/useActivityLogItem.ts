@@ -1,10 +1,12 @@
 import { useRef } from 'react';
 
+import { withLogic } from '@/core/logic';
 import { selectors as core } from '@/core';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { getTimeString, pointsHelper } from '@/core/utils';
+import { formatQuantity } from '@/core/utils/quantity';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { actions, selectors, type ActivityLogEntry } from '@/challenges/model';
 import { selectors as devices } from '@/devices';
@@ -26,10 +28,15 @@ export interface ActivityLogItemProps {
 const toOneDecimal = (points: number): number => Number(`${Math.round(Number(`${points}e1`))}e-1`);
 
 const getQuantityText = ({ quantity, unit }: ActivityLogEntry): string =>
-  Number.isInteger(Number(quantity)) ? `${quantity} ${unit}` : getTimeString(quantity, unit);
+  Number.isInteger(Number(quantity))
+    ? `${formatQuantity(quantity)} ${unit}`
+    : getTimeString(quantity, unit);
 
 /** The texts of one log, and its removal; nothing once the log is gone. */
-export function useActivityLogItem({ activityLogId, navigation }: ActivityLogItemProps) {
+export const WithActivityLogItemBase = withLogic(function useActivityLogItem({
+  activityLogId,
+  navigation,
+}: ActivityLogItemProps) {
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
   const log = useAppSelector((state) => selectors.getActivityLogById(state, activityLogId));
@@ -47,7 +54,7 @@ export function useActivityLogItem({ activityLogId, navigation }: ActivityLogIte
   };
 
   const confirmDeletion = () => {
-    const measurement = `${log.quantity} ${log.unit}`;
+    const measurement = `${formatQuantity(log.quantity)} ${log.unit}`;
     const params: InfoModalParams = {
       isButtonVisible: false,
       title: i18n.t('areYouSure'),
@@ -75,4 +82,4 @@ export function useActivityLogItem({ activityLogId, navigation }: ActivityLogIte
     removeText: i18n.t('remove'),
     confirmDeletion,
   };
-}
+});

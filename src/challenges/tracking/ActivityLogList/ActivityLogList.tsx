@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 
 import { BackHandler } from '@/platform/backHandler';
-import { withLogic } from '@/core/logic';
+import { useLatest } from '@/core/hooks/useLatest';
 import type { ActivityLogEntry } from '@/challenges/model';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import { FixedHeader, ListLoading, LoadingFailed, type FixedHeaderHandle } from '@/ui';
@@ -11,27 +11,23 @@ import { ActivityLogItem } from '../ActivityLogItem';
 import { LogDayHeader } from '../LogDayHeader';
 import { NoActivities } from '../NoActivities';
 
-import { useActivityLogList, type ActivityLogListProps } from './useActivityLogList';
-
-type Props = ActivityLogListProps & ReturnType<typeof useActivityLogList>;
+import { WithActivityLogListBase } from './useActivityLogList';
 
 const keyOf = ({ activityLogId }: ActivityLogEntry) => String(activityLogId);
 
 function useSystemBack(dismiss?: () => void): void {
-  const latest = useRef(dismiss);
-  useEffect(() => {
-    latest.current = dismiss;
-  });
+  const latest = useLatest(dismiss);
   useEffect(() => {
     const listener = BackHandler.addEventListener('hardwareBackPress', () => {
       latest.current?.();
       return Boolean(latest.current);
     });
     return () => listener.remove();
-  }, []);
+  }, [latest]);
 }
 
-function ActivityLogListView(props: Props) {
+/** Everything that the member has tracked, newest day first. */
+export const ActivityLogList = WithActivityLogListBase(function ActivityLogList(props) {
   const { navigation, title, activitiesToRender, isLoading, isFailed } = props;
   const header = useRef<FixedHeaderHandle | null>(null);
   useSystemBack(props.dismiss);
@@ -87,11 +83,7 @@ function ActivityLogListView(props: Props) {
       contentContainerStyle={styles.content}
     />
   );
-}
-
-export const WithActivityLogListBase = withLogic(useActivityLogList);
-/** Everything that the member has tracked, newest day first. */
-export const ActivityLogList = WithActivityLogListBase(ActivityLogListView);
+});
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: commonPadding },

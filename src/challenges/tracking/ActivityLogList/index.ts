@@ -1,1 +1,1 @@
-export { ActivityLogList, WithActivityLogListBase } from './ActivityLogList';
+export { ActivityLogList } from './ActivityLogList';

@@ -1,9 +1,11 @@
 import { useEffect, useRef, useState, type ReactElement } from 'react';
 
+import { withLogic } from '@/core/logic';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { tracker } from '@/core/tracker';
+import { usePages } from '@/core/hooks/usePages';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { actions, selectors, services } from '@/challenges/model';
 
@@ -31,51 +33,39 @@ function countMissing(former: number[], present: number[]): number {
 
 /**
  * The member's logs by day, a step of days at a time. How many days show is all that is kept here: the
- * days themselves always come from the store. Pages are asked for when the store has no further day, and
- * a page that failed is asked for again.
+ * days themselves always come from the store, so what an earlier visit has loaded shows at once. Pages are
+ * asked for when the store has no further day.
  */
-export function useActivityLogList({ navigation }: ActivityLogListProps) {
+export const WithActivityLogListBase = withLogic(function useActivityLogList({
+  navigation,
+}: ActivityLogListProps) {
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
   const groups = useAppSelector(selectors.getGroupedActivityLogsExtended);
   const ids = useAppSelector(selectors.getActivityLogIdsExtended);
-  const isLoading = useAppSelector(selectors.isLoadingActivityLogsExtended);
   const [wanted, setWanted] = useState(STEP);
-  const [state, setState] = useState<'ready' | 'loading' | 'failed' | 'complete'>('ready');
 
-  /** Where the next page starts in the platform's list, whose later logs move up when one is deleted. */
-  const start = useRef(0);
+  /** The logs behind a deleted one move up in the platform's list. */
+  const deleted = useRef(0);
   const formerIds = useRef(ids);
   useEffect(() => {
-    start.current = Math.max(0, start.current - countMissing(formerIds.current, ids));
+    deleted.current += countMissing(formerIds.current, ids);
     formerIds.current = ids;
   }, [ids]);
 
-  const isFirstPage = useRef(true);
+  const { isLoading, isLoadingMore, hasFailed, loadMore, retry } = usePages((sent) => {
+    const start = Math.max(0, sent - deleted.current);
+    return dispatch(actions.getActivityLogsExtended(undefined, today(), PAGE, start));
+  });
   useEffect(() => {
-    // What an earlier visit has loaded shows at once, and the first page brings it up to date.
-    const isNeeded = isFirstPage.current || groups.length < wanted;
-    if (state !== 'ready' || isLoading || !isNeeded) return;
-    const loadPage = async () => {
-      setState('loading');
-      const load = actions.getActivityLogsExtended(undefined, today(), PAGE, start.current);
-      const logs = await dispatch(load);
-      if (!logs) {
-        setState('failed');
-        return;
-      }
-      isFirstPage.current = false;
-      start.current += PAGE;
-      setState(logs.length ? 'ready' : 'complete');
-    };
-    void loadPage();
-  }, [dispatch, groups.length, isLoading, state, wanted]);
+    if (groups.length < wanted) loadMore();
+  });
 
   return {
     activitiesToRender: groups.slice(0, wanted),
-    isLoading: isLoading || state === 'loading',
-    isFailed: state === 'failed',
-    retry: () => setState('ready'),
+    isLoading: isLoading || isLoadingMore,
+    isFailed: hasFailed,
+    retry,
     onEndReached: () => setWanted((count) => Math.min(count, groups.length) + STEP),
     noActivitiesTitle: i18n.t('no_tracked_activities'),
     trackButtonText: i18n.t('track_activity'),
@@ -84,4 +74,4 @@ export function useActivityLogList({ navigation }: ActivityLogListProps) {
       navigateFrom(navigation, ROUTES.trackActivityForm());
     },
   };
-}
+});

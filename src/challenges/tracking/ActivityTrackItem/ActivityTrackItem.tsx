@@ -1,15 +1,14 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/core/logic';
+import type { ViewProps } from '@/core/logic';
 import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
 import { Icon, ListItem, Swipeout } from '@/ui';
 
 import { SlideIn } from './SlideIn';
-import type { ActivityTrackItemProps } from './types';
-import { useActivityTrackItem } from './useActivityTrackItem';
+import { WithActivityTrackItemBase } from './useActivityTrackItem';
 
-type Props = ActivityTrackItemProps & ReturnType<typeof useActivityTrackItem>;
+type Props = ViewProps<typeof WithActivityTrackItemBase>;
 
 function Unit(props: Props) {
   const { activity, noPlusIcon, iconName, iconColor, isCommonPadding } = props;
@@ -100,16 +99,15 @@ function Entry(props: Props) {
   );
 }
 
-function ActivityTrackItemView(props: Props) {
-  const { activity, isEntry, isAuto } = props;
-  if (activity.hidden) return null;
-  if (isEntry) return isAuto ? <DeviceEntry {...props} /> : <Entry {...props} />;
-  return activity.activityName ? <Unit {...props} /> : null;
-}
-
-export const WithActivityTrackItemBase = withLogic(useActivityTrackItem);
 /** One row: an activity to choose, or an entry with its quantity. */
-export const ActivityTrackItem = memo(WithActivityTrackItemBase(ActivityTrackItemView));
+export const ActivityTrackItem = memo(
+  WithActivityTrackItemBase(function ActivityTrackItem(props) {
+    const { activity, isEntry, isAuto } = props;
+    if (activity.hidden) return null;
+    if (isEntry) return isAuto ? <DeviceEntry {...props} /> : <Entry {...props} />;
+    return activity.activityName ? <Unit {...props} /> : null;
+  }),
+);
 
 const DOT = 6;
 

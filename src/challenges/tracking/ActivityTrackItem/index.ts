@@ -1,4 +1,4 @@
-export { ActivityTrackItem, WithActivityTrackItemBase } from './ActivityTrackItem';
+export { ActivityTrackItem } from './ActivityTrackItem';
 export {
   ACTIVITY_STATUSES,
   ANIMATION_DURATION,

@@ -1,14 +1,18 @@
+import { withLogic } from '@/core/logic';
 import { DATE_FORMATS, PLATFORMS } from '@/core/constants';
 import { selectors as core } from '@/core';
 import { useAppSelector } from '@/core/state';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { formatPoints, formatPointsByName, roundedPoints } from '@/core/utils/pointsHelper';
+import { formatQuantity } from '@/core/utils/quantity';
 import { selectors, services } from '@/challenges/model';
 import { baseColors } from '@/theme';
 
 import { ACTIVITY_STATUSES, withoutHighlights, type ActivityTrackItemProps } from './types';
 
-export function useActivityTrackItem(props: ActivityTrackItemProps) {
+export const WithActivityTrackItemBase = withLogic(function useActivityTrackItem(
+  props: ActivityTrackItemProps,
+) {
   const { activity, status, isSelected, isAnimated } = props;
   const i18n = useTranslator();
   const pointsUnit = useAppSelector(core.getCustomPointsUnit) ?? '';
@@ -30,7 +34,7 @@ export function useActivityTrackItem(props: ActivityTrackItemProps) {
     isEntry: isPending || status === ACTIVITY_STATUSES.tracked,
     isPending,
     subtitle: `${i18n.t('earn')} ${points}/${activity.unitSingular || knownSingular || ''}`,
-    titleTracked: `${activity.activityName} (${quantity} ${activity.unitName ?? ''})`,
+    titleTracked: `${activity.activityName} (${formatQuantity(quantity)} ${activity.unitName ?? ''})`,
     subtitleTracked: `${i18n.t(isPending ? 'earn' : 'earned')} ${quantityPoints} - ${day}`,
     colorTracked: isPending ? baseColors.secondary : baseColors.black,
     iconName: isSelected ? 'check' : 'plus',
@@ -42,4 +46,4 @@ export function useActivityTrackItem(props: ActivityTrackItemProps) {
     hasAnimation: Boolean(isAnimated) && isPending,
     openTracker: () => props.onClick(withoutHighlights(activity)),
   };
-}
+});

@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/core/logic';
-import type { ScreenProps } from '@/core/navigationRef';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import { BlockingLoading, ClosableInfoSection, Text } from '@/ui';
@@ -12,13 +10,7 @@ import { useBatchHeader } from '../useBatchHeader';
 
 import { Dot, DOT_TEXTS, DOT_TYPES } from './CalendarDay';
 import { Months } from './Months';
-import {
-  useActivityTrackingCalendar,
-  type ActivityTrackingCalendarProps,
-} from './useActivityTrackingCalendar';
-
-type Logic = ReturnType<typeof useActivityTrackingCalendar>;
-type Props = ScreenProps & ActivityTrackingCalendarProps & Logic;
+import { WithActivityTrackingCalendarBase } from './useActivityTrackingCalendar';
 
 function Legend() {
   const i18n = useTranslator();
@@ -46,66 +38,63 @@ const Heading = ({ children }: { children: ReactNode }) => (
   </Text>
 );
 
-function ActivityTrackingCalendarView(props: Props) {
-  const { pendingActivities, activityLogs, isAnimated, showActivityTrackingModal } = props;
-  const i18n = useTranslator();
-  useBatchHeader(props.navigation, {
-    title: props.title,
-    buttonText: i18n.t('next'),
-    isButtonVisible: props.isChangesPresent,
-    onPress: props.submitActivities,
-  });
-  const hasEntries = pendingActivities.length > 0 || activityLogs.length > 0;
-  return (
-    <View style={styles.screen}>
-      <ScrollView contentContainerStyle={styles.content}>
-        {!props.isHiddenActivityInformationText && (
-          <ClosableInfoSection
-            text={i18n.t('activity_tracker_instruction_header')}
-            onClose={props.onHideActivityInformationText}
-            style={styles.info}
-          />
-        )}
-        <Months {...props} />
-        <Legend />
-        {pendingActivities.length > 0 && (
-          <>
-            <Heading>{i18n.t('activityTracking.addedPending')}</Heading>
-            <ActivityList
-              activities={pendingActivities}
-              status={ACTIVITY_STATUSES.pending}
-              onItemClick={showActivityTrackingModal(true)}
-              onItemDelete={props.removePendingActivity}
-              isAnimated={isAnimated}
-            />
-          </>
-        )}
-        {activityLogs.length > 0 && (
-          <>
-            <Heading>{i18n.t('recently_tracked_activities')}</Heading>
-            <ActivityList
-              activities={activityLogs}
-              onItemClick={showActivityTrackingModal(false)}
-              onItemDelete={(log) => void props.deleteActivityData(log)}
-              isAnimated={isAnimated}
-            />
-          </>
-        )}
-        {!hasEntries && (
-          <Text color={baseColors.grey40} style={styles.empty}>
-            {i18n.t('havent_tracked_in_a_while')}
-          </Text>
-        )}
-      </ScrollView>
-      <BlockingLoading isLoading={props.isLoading} />
-    </View>
-  );
-}
-
-export const WithActivityTrackingCalendarBase = withLogic(useActivityTrackingCalendar);
 /** The last four months, in which the member adds and changes the entries of many days and sends them together. */
 export const ActivityTrackingCalendar = WithActivityTrackingCalendarBase(
-  ActivityTrackingCalendarView,
+  function ActivityTrackingCalendar(props) {
+    const { pendingActivities, activityLogs, isAnimated, showActivityTrackingModal } = props;
+    const i18n = useTranslator();
+    useBatchHeader(props.navigation, {
+      title: props.title,
+      buttonText: i18n.t('next'),
+      isButtonVisible: props.isChangesPresent,
+      onPress: props.submitActivities,
+    });
+    const hasEntries = pendingActivities.length > 0 || activityLogs.length > 0;
+    return (
+      <View style={styles.screen}>
+        <ScrollView contentContainerStyle={styles.content}>
+          {!props.isHiddenActivityInformationText && (
+            <ClosableInfoSection
+              text={i18n.t('activity_tracker_instruction_header')}
+              onClose={props.onHideActivityInformationText}
+              style={styles.info}
+            />
+          )}
+          <Months {...props} />
+          <Legend />
+          {pendingActivities.length > 0 && (
+            <>
+              <Heading>{i18n.t('activityTracking.addedPending')}</Heading>
+              <ActivityList
+                activities={pendingActivities}
+                status={ACTIVITY_STATUSES.pending}
+                onItemClick={showActivityTrackingModal(true)}
+                onItemDelete={props.removePendingActivity}
+                isAnimated={isAnimated}
+              />
+            </>
+          )}
+          {activityLogs.length > 0 && (
+            <>
+              <Heading>{i18n.t('recently_tracked_activities')}</Heading>
+              <ActivityList
+                activities={activityLogs}
+                onItemClick={showActivityTrackingModal(false)}
+                onItemDelete={(log) => void props.deleteActivityData(log)}
+                isAnimated={isAnimated}
+              />
+            </>
+          )}
+          {!hasEntries && (
+            <Text color={baseColors.grey40} style={styles.empty}>
+              {i18n.t('havent_tracked_in_a_while')}
+            </Text>
+          )}
+        </ScrollView>
+        <BlockingLoading isLoading={props.isLoading} />
+      </View>
+    );
+  },
 );
 
 const styles = StyleSheet.create({

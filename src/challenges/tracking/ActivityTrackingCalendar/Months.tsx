@@ -1,9 +1,10 @@
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useCallback, useMemo } from 'react';
 
 import type { ActivityToTrack, DateText, PreparedActivityLog } from '@/challenges/model';
 import { windowSize } from '@/theme';
 import { Carousel } from '@/ui';
 import { useToday } from '@/core/hooks/useToday';
+import { useLatest } from '@/core/hooks/useLatest';
 
 import { INITIAL_MONTH_INDEX, MonthCalendar, type MonthPage } from '../MonthCalendar';
 
@@ -32,11 +33,8 @@ function getCalendarMarking(
 export function Months(props: Props) {
   const { logsWithoutDeleted, pendingActivities, onPressCalendarDate } = props;
   // The days keep one handler, so that only those whose mark changes are drawn again.
-  const latest = useRef(onPressCalendarDate);
-  useEffect(() => {
-    latest.current = onPressCalendarDate;
-  });
-  const onPress = useCallback((date: DateText) => latest.current(date), []);
+  const latest = useLatest(onPressCalendarDate);
+  const onPress = useCallback((date: DateText) => latest.current(date), [latest]);
   const today = useToday();
   const marking = useMemo(
     () => getCalendarMarking(logsWithoutDeleted, pendingActivities),

@@ -1,6 +1,3 @@
-export {
-  ActivityTrackingCalendar,
-  WithActivityTrackingCalendarBase,
-} from './ActivityTrackingCalendar';
+export { ActivityTrackingCalendar } from './ActivityTrackingCalendar';
 export { DOT_TYPES } from './CalendarDay';
 export type { ActivityTrackingCalendarProps } from './useActivityTrackingCalendar';

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 
+import { withLogic } from '@/core/logic';
 import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -38,7 +39,9 @@ const mergeDay = (day: ActivityToTrack[], all: ActivityToTrack[], date: DateText
   ...all.filter((entry) => entry.date !== date),
 ];
 
-export function useActivityTrackingCalendar(props: ScreenProps & ActivityTrackingCalendarProps) {
+export const WithActivityTrackingCalendarBase = withLogic(function useActivityTrackingCalendar(
+  props: ScreenProps & ActivityTrackingCalendarProps,
+) {
   const { navigation, customizePost = false, onClose } = props;
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
@@ -129,4 +132,4 @@ export function useActivityTrackingCalendar(props: ScreenProps & ActivityTrackin
       navigateFrom(navigation, ROUTES.activityTrackingModal(), { ...params });
     },
   };
-}
+});

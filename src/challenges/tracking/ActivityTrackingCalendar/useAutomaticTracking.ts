@@ -13,6 +13,7 @@ import {
 } from '@/challenges/model';
 
 import { MINIMUM_QUANTITY_VALUE, readQuantity, withPoint } from '@/core/utils/quantity';
+import { useLatest } from '@/core/hooks/useLatest';
 import { isOverTracked } from '../warning';
 
 const { addDays, today } = services.helper;
@@ -91,10 +92,7 @@ export function useAutomaticTracking(
     const params = { submitFunc, quantity: entry.quantity, selectedActivity: entry };
     navigateFrom(navigation, ROUTES.overTrackingModal(), params);
   };
-  const latest = useRef(start);
-  useEffect(() => {
-    latest.current = start;
-  });
-  useEffect(() => void latest.current(), [units]);
+  const latest = useLatest(start);
+  useEffect(() => void latest.current(), [latest, units]);
   return isChecking;
 }

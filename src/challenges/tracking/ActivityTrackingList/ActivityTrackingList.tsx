@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/core/logic';
-import type { ScreenProps } from '@/core/navigationRef';
+import type { ViewProps } from '@/core/logic';
 import { inSentence } from '@/i18n';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, commonPadding, spacing } from '@/theme';
@@ -11,9 +10,9 @@ import { ACTIVITY_STATUSES, ActivityList } from '../ActivityList';
 import { ActivityListSearch } from '../ActivityListSearch';
 import { useBatchHeader } from '../useBatchHeader';
 
-import { useActivityTrackingList, type TrackActivitiesListProps } from './useActivityTrackingList';
+import { WithActivityTrackingListBase } from './useActivityTrackingList';
 
-type Props = ScreenProps & TrackActivitiesListProps & ReturnType<typeof useActivityTrackingList>;
+type Props = ViewProps<typeof WithActivityTrackingListBase>;
 
 /** What the day holds, and the way to the search. */
 function DayEntries(props: Props) {
@@ -67,39 +66,38 @@ function DayEntries(props: Props) {
   );
 }
 
-function ActivityTrackingListView(props: Props) {
-  const i18n = useTranslator();
-  useBatchHeader(props.navigation, {
-    title: props.title,
-    buttonText: i18n.t('done'),
-    isButtonVisible: props.isDoneVisible,
-    onPress: props.addAndFinishActivity,
-  });
-  return (
-    <View style={styles.screen}>
-      {props.isSearching ? (
-        <ActivityListSearch
-          activities={props.activities}
-          searchKey={props.searchKey}
-          onItemClick={props.addActivity}
-          deleteActivityData={() => {}}
-          isAnimated={props.isAnimated}
-          isFocusedInput
-          focusCallback={props.focusCallback}
-          stopSearching={props.stopSearching}
-          isInModal
-        />
-      ) : (
-        <DayEntries {...props} />
-      )}
-      <BlockingLoading isLoading={props.isLoading} />
-    </View>
-  );
-}
-
-export const WithActivityTrackingListBase = withLogic(useActivityTrackingList);
 /** The entries of one day, to add to and to change. */
-export const ActivityTrackingList = WithActivityTrackingListBase(ActivityTrackingListView);
+export const ActivityTrackingList = WithActivityTrackingListBase(
+  function ActivityTrackingList(props) {
+    const i18n = useTranslator();
+    useBatchHeader(props.navigation, {
+      title: props.title,
+      buttonText: i18n.t('done'),
+      isButtonVisible: props.isDoneVisible,
+      onPress: props.addAndFinishActivity,
+    });
+    return (
+      <View style={styles.screen}>
+        {props.isSearching ? (
+          <ActivityListSearch
+            activities={props.activities}
+            searchKey={props.searchKey}
+            onItemClick={props.addActivity}
+            deleteActivityData={() => {}}
+            isAnimated={props.isAnimated}
+            isFocusedInput
+            focusCallback={props.focusCallback}
+            stopSearching={props.stopSearching}
+            isInModal
+          />
+        ) : (
+          <DayEntries {...props} />
+        )}
+        <BlockingLoading isLoading={props.isLoading} />
+      </View>
+    );
+  },
+);
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

@@ -1,2 +1,2 @@
-export { ActivityTrackingList, WithActivityTrackingListBase } from './ActivityTrackingList';
+export { ActivityTrackingList } from './ActivityTrackingList';
 export type { TrackActivitiesListProps } from './useActivityTrackingList';

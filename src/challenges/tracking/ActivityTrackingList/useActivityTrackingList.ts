@@ -1,9 +1,11 @@
 import { useState } from 'react';
 
+import { withLogic } from '@/core/logic';
 import { DATE_FORMATS } from '@/core/constants';
+import { dispatchLater } from '@/core/later';
 import { navigate, navigateFrom, type ScreenProps } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
-import { useAppSelector } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import {
   selectors,
@@ -47,10 +49,13 @@ type Entry = ActivityToTrack | PreparedActivityLog;
 const EXPLAINER_DELAY = 1000;
 const { formatDay } = services.helper;
 
-export function useActivityTrackingList(props: ScreenProps & TrackActivitiesListProps) {
+export const WithActivityTrackingListBase = withLogic(function useActivityTrackingList(
+  props: ScreenProps & TrackActivitiesListProps,
+) {
   const { navigation, selectedDate, activities, challengeId, fromSingleActivityGoal } = props;
   const { callback, isHomeCarousel } = props;
   const i18n = useTranslator();
+  const dispatch = useAppDispatch();
   const allLogs = useAppSelector((state) =>
     selectors.getPreparedActivityLogsByDate(state, selectedDate, activities),
   );
@@ -97,7 +102,7 @@ export function useActivityTrackingList(props: ScreenProps & TrackActivitiesList
     if (!tracked.length || hasTrackedChallenge || !fromSingleActivityGoal) return;
     const pointsEarned = services.activitiesHelper.getTotalPointsEarned(tracked, deleted);
     const explain = () => navigate(ROUTES.congratsFirstTrackChallenge(), { pointsEarned });
-    setTimeout(explain, EXPLAINER_DELAY);
+    dispatch(dispatchLater(EXPLAINER_DELAY, () => explain));
   };
 
   const isDeleted = ({ activityLogId }: PreparedActivityLog) =>
@@ -143,4 +148,4 @@ export function useActivityTrackingList(props: ScreenProps & TrackActivitiesList
       }
     },
   };
-}
+});

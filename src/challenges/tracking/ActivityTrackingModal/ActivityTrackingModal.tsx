@@ -2,8 +2,7 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { withLogic } from '@/core/logic';
-import type { ScreenProps } from '@/core/navigationRef';
+import type { ViewProps } from '@/core/logic';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import { Button, CloseButton, KeyboardSpacer, Sheet, Text, UnitField } from '@/ui';
@@ -11,10 +10,9 @@ import { Button, CloseButton, KeyboardSpacer, Sheet, Text, UnitField } from '@/u
 import { UNIT_FIELD_LENGTH } from '@/core/utils/quantity';
 import { WarningHint } from '../WarningHint';
 
-import type { ActivityTrackingModalProps } from './types';
-import { useActivityTrackingModal } from './useActivityTrackingModal';
+import { WithActivityTrackingModalBase } from './useActivityTrackingModal';
 
-type Props = ScreenProps & ActivityTrackingModalProps & ReturnType<typeof useActivityTrackingModal>;
+type Props = ViewProps<typeof WithActivityTrackingModalBase>;
 
 function Header({ activity, day, dismissModal }: Props) {
   return (
@@ -37,63 +35,62 @@ function Header({ activity, day, dismissModal }: Props) {
   );
 }
 
-function ActivityTrackingModalView(props: Props) {
-  const { activity, quantity, error, isLoading, shouldShowOverTrackingModal: hasWarning } = props;
-  const i18n = useTranslator();
-  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
-  const warned = hasWarning && { color: baseColors.warnDarker };
-  return (
-    <Sheet
-      close={props.dismissModal}
-      style={[styles.sheet, { paddingBottom: Math.max(bottom, spacing.s3) }]}
-    >
-      <Header {...props} />
-      {props.isFieldVisible && (
-        <UnitField
-          value={quantity}
-          unitOptions={[activity.unitName ?? '']}
-          optionsTranslated
-          accessibilityLabel={`${activity.activityName} (${activity.unitName ?? ''})`}
-          onChangeText={props.onChange}
-          maxLength={UNIT_FIELD_LENGTH}
-          keyboardType="numeric"
-          returnKeyType="done"
-          autoFocus
-          selectTextOnFocus
-          error={error}
-          inputTextStyle={warned}
-          unitTextStyle={warned}
-          inputHelper={hasWarning ? <WarningHint /> : undefined}
-          testID="activityTracking:id/quantity"
-        />
-      )}
-      <View style={styles.buttons}>
-        {props.isRemoveVisible && (
-          <Button
-            type="negative"
-            label={i18n.t('remove')}
-            onPress={props.deleteActivity}
-            style={styles.button}
-            testID="activityTracking:id/remove"
+/** Records one activity on one day. */
+export const ActivityTrackingModal = WithActivityTrackingModalBase(
+  function ActivityTrackingModal(props) {
+    const { activity, quantity, error, isLoading, shouldShowOverTrackingModal: hasWarning } = props;
+    const i18n = useTranslator();
+    const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+    const warned = hasWarning && { color: baseColors.warnDarker };
+    return (
+      <Sheet
+        close={props.dismissModal}
+        style={[styles.sheet, { paddingBottom: Math.max(bottom, spacing.s3) }]}
+      >
+        <Header {...props} />
+        {props.isFieldVisible && (
+          <UnitField
+            value={quantity}
+            unitOptions={[activity.unitName ?? '']}
+            optionsTranslated
+            accessibilityLabel={`${activity.activityName} (${activity.unitName ?? ''})`}
+            onChangeText={props.onChange}
+            maxLength={UNIT_FIELD_LENGTH}
+            keyboardType="numeric"
+            returnKeyType="done"
+            autoFocus
+            selectTextOnFocus
+            error={error}
+            inputTextStyle={warned}
+            unitTextStyle={warned}
+            inputHelper={hasWarning ? <WarningHint /> : undefined}
+            testID="activityTracking:id/quantity"
           />
         )}
-        <Button
-          type={isLoading ? 'processing' : 'primary'}
-          label={props.trackButtonLabel || i18n.t('track')}
-          disabled={isLoading || !quantity || Boolean(error)}
-          onPress={props.onTrackActivity}
-          style={styles.button}
-          testID="activityTracking:id/track"
-        />
-      </View>
-      <KeyboardSpacer />
-    </Sheet>
-  );
-}
-
-export const WithActivityTrackingModalBase = withLogic(useActivityTrackingModal);
-/** Records one activity on one day. */
-export const ActivityTrackingModal = WithActivityTrackingModalBase(ActivityTrackingModalView);
+        <View style={styles.buttons}>
+          {props.isRemoveVisible && (
+            <Button
+              type="negative"
+              label={i18n.t('remove')}
+              onPress={props.deleteActivity}
+              style={styles.button}
+              testID="activityTracking:id/remove"
+            />
+          )}
+          <Button
+            type={isLoading ? 'processing' : 'primary'}
+            label={props.trackButtonLabel || i18n.t('track')}
+            disabled={isLoading || !quantity || Boolean(error)}
+            onPress={props.onTrackActivity}
+            style={styles.button}
+            testID="activityTracking:id/track"
+          />
+        </View>
+        <KeyboardSpacer />
+      </Sheet>
+    );
+  },
+);
 
 const styles = StyleSheet.create({
   sheet: { padding: commonPadding },

@@ -1,3 +1,3 @@
 export { MINIMUM_QUANTITY_VALUE, UNIT_FIELD_LENGTH } from '@/core/utils/quantity';
-export { ActivityTrackingModal, WithActivityTrackingModalBase } from './ActivityTrackingModal';
+export { ActivityTrackingModal } from './ActivityTrackingModal';
 export type { ActivityTrackingModalProps } from './types';

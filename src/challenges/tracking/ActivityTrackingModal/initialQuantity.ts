@@ -1,3 +1,4 @@
+import { toTyped } from '@/core/utils/quantity';
 import { constants, services, type Challenge } from '@/challenges/model';
 
 import type { ActivityTrackingModalProps } from './types';
@@ -33,7 +34,7 @@ export function initActivityValue(
   isFieldVisible: boolean,
 ): string {
   const existingQuantity = Number(activity.quantity);
-  if (existingQuantity) return String(existingQuantity);
+  if (existingQuantity) return toTyped(existingQuantity);
   if (!isFieldVisible) return '1';
   if (!isOneUnitDailyGoal(challenge)) return '';
   const remaining = services.helper.getSingleTrackedActivityRemainingProgress(
@@ -41,5 +42,5 @@ export function initActivityValue(
     false,
     progress?.trackedQuantity,
   );
-  return remaining > 0 ? String(remaining) : '';
+  return remaining > 0 ? toTyped(remaining) : '';
 }

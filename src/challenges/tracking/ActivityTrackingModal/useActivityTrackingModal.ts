@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { withLogic } from '@/core/logic';
 import { TOAST_TYPES } from '@/core/constants';
 import { selectors as core } from '@/core';
 import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
@@ -21,7 +22,9 @@ import { isOverTracked } from '../warning';
 import { initActivityValue, isDailyGoalWithPoints } from './initialQuantity';
 import type { ActivityTrackingModalProps } from './types';
 
-export function useActivityTrackingModal(props: ScreenProps & ActivityTrackingModalProps) {
+export const WithActivityTrackingModalBase = withLogic(function useActivityTrackingModal(
+  props: ScreenProps & ActivityTrackingModalProps,
+) {
   const { navigation, route, activity, challengeId = '', callback } = props;
   const { fromSingleActivityGoal = false, fromSampleTask = false, isCheckingSkipped } = props;
   const i18n = useTranslator();
@@ -136,4 +139,4 @@ export function useActivityTrackingModal(props: ScreenProps & ActivityTrackingMo
       void dispatch(feed.getDailyMetrics());
     },
   };
-}
+});

@@ -1,10 +1,11 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/core/logic';
-import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
+import type { ViewProps } from '@/core/logic';
+import { navigateFrom } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useTranslator } from '@/core/hooks/useTranslator';
+import { useLatest } from '@/core/hooks/useLatest';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import {
   Button,
@@ -20,9 +21,9 @@ import {
 
 import { ActivityTrackItem, type RowActivity } from '../ActivityTrackItem';
 
-import { useChooseActivityList, type ChooseActivityListParams } from './useChooseActivityList';
+import { withChooseActivityListBase } from './useChooseActivityList';
 
-type Props = ScreenProps & ChooseActivityListParams & ReturnType<typeof useChooseActivityList>;
+type Props = ViewProps<typeof withChooseActivityListBase>;
 
 const keyExtractor = ({ activityUnitId }: RowActivity) => String(activityUnitId);
 
@@ -63,19 +64,17 @@ function Nothing({ isCatalogueMissing, isLoading, loadActivities }: Props) {
   return <LoadingFailed onRetry={loadActivities} />;
 }
 
-function ChooseActivityListView(props: Props) {
+/** The catalogue, out of which the member takes the activity to track. */
+export const ChooseActivityList = withChooseActivityListBase(function ChooseActivityList(props) {
   const { navigation, title, searchText, tabs, selectedTab, onSelectActivity, onCloseModal } =
     props;
   const i18n = useTranslator();
-  const close = useRef(onCloseModal);
-  useEffect(() => {
-    close.current = onCloseModal;
-  });
+  const close = useLatest(onCloseModal);
   useEffect(() => {
     navigation.setOptions({ title });
     removeLeftButton(navigation);
     renderBackModalButton(navigation, true, () => close.current());
-  }, [navigation, title]);
+  }, [close, navigation, title]);
 
   const renderItem = useCallback(
     ({ item }: { item: RowActivity }) => (
@@ -122,11 +121,7 @@ function ChooseActivityListView(props: Props) {
       />
     </View>
   );
-}
-
-export const withChooseActivityListBase = withLogic(useChooseActivityList);
-/** The catalogue, out of which the member takes the activity to track. */
-export const ChooseActivityList = withChooseActivityListBase(ChooseActivityListView);
+});
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

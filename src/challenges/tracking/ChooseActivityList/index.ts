@@ -1,2 +1,2 @@
-export { ChooseActivityList, withChooseActivityListBase } from './ChooseActivityList';
+export { ChooseActivityList } from './ChooseActivityList';
 export type { ChosenActivity, ChooseActivityListParams } from './useChooseActivityList';

@@ -1,9 +1,11 @@
 import { useCallback, useEffect, useRef } from 'react';
 
+import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
 import { useAppDispatch } from '@/core/state';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { tracker } from '@/core/tracker';
+import { useLatest } from '@/core/hooks/useLatest';
 import { actions, type ActivityUnit, type PreparedActivityLog } from '@/challenges/model';
 import type { Tab } from '@/ui';
 
@@ -29,7 +31,9 @@ const FILTER_EVENTS = [
   ['feel', 'ActivityList_FilterFeel_Click'],
 ] as const;
 
-export function useChooseActivityList(props: ScreenProps & ChooseActivityListParams) {
+export const withChooseActivityListBase = withLogic(function useChooseActivityList(
+  props: ScreenProps & ChooseActivityListParams,
+) {
   const { navigation, selectedActivity } = props;
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
@@ -59,10 +63,7 @@ export function useChooseActivityList(props: ScreenProps & ChooseActivityListPar
     });
     navigation.goBack();
   };
-  const latestChoose = useRef(choose);
-  useEffect(() => {
-    latestChoose.current = choose;
-  });
+  const latestChoose = useLatest(choose);
 
   return {
     ...choice,
@@ -73,7 +74,10 @@ export function useChooseActivityList(props: ScreenProps & ChooseActivityListPar
       if (event) tracker.logEvent(event);
     },
     /** Stays the same, so that a keystroke draws again only the rows that it changes. */
-    onSelectActivity: useCallback((activity: RowActivity) => latestChoose.current(activity), []),
+    onSelectActivity: useCallback(
+      (activity: RowActivity) => latestChoose.current(activity),
+      [latestChoose],
+    ),
     onCloseModal: () => {
       if (isChosen.current) return;
       isChosen.current = true;
@@ -82,4 +86,4 @@ export function useChooseActivityList(props: ScreenProps & ChooseActivityListPar
       if (!selectedActivity) navigation.goBack();
     },
   };
-}
+});

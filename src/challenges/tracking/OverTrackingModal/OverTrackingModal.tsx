@@ -1,22 +1,21 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/core/logic';
-import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
+import { closeScreen } from '@/core/closeScreen';
+import { navigateFrom } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { tracker } from '@/core/tracker';
 import { commonPadding, spacing } from '@/theme';
 import { Button } from '@/ui';
 
-import { closeScreen } from '@/core/closeScreen';
-
-import { useOverTrackingModal, type OverTrackingModalParams } from './useOverTrackingModal';
+import { WithOverTrackingModalBase } from './useOverTrackingModal';
 import { Warning } from './Warning';
 
-type Props = ScreenProps & OverTrackingModalParams & ReturnType<typeof useOverTrackingModal>;
-
-/** Draws nothing itself: the app's dialog lies over it. */
-function OverTrackingModalView(props: Props) {
+/**
+ * Asks the member to confirm entries that are worth unusually many points. Draws nothing itself: the
+ * app's dialog lies over it.
+ */
+export const OverTrackingModal = WithOverTrackingModalBase(function OverTrackingModal(props) {
   const { navigation, route, entries, overTrackingDescBold, overTrackingDesc } = props;
   const isAnswered = useRef(false);
 
@@ -62,11 +61,7 @@ function OverTrackingModalView(props: Props) {
     });
   }, [navigation]);
   return null;
-}
-
-export const WithOverTrackingModalBase = withLogic(useOverTrackingModal);
-/** Asks the member to confirm entries that are worth unusually many points. */
-export const OverTrackingModal = WithOverTrackingModalBase(OverTrackingModalView);
+});
 
 const styles = StyleSheet.create({
   buttons: { gap: spacing.s1, paddingHorizontal: commonPadding, paddingBottom: spacing.s3 },

@@ -1,1 +1,1 @@
-export { OverTrackingModal, WithOverTrackingModalBase } from './OverTrackingModal';
+export { OverTrackingModal } from './OverTrackingModal';

@@ -1,11 +1,11 @@
+import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
 import { useTranslator } from '@/core/hooks/useTranslator';
-import { formatPointsValue } from '@/core/utils/pointsHelper';
 import { services, type ActivityToTrack } from '@/challenges/model';
 import { baseColors } from '@/theme';
 
 import { capitalized } from '@/core/utils/capitalized';
-import { readQuantity } from '@/core/utils/quantity';
+import { formatQuantity } from '@/core/utils/quantity';
 import type { CheckboxInfo } from '../TrackActivityForm';
 import { shouldShowWarning } from '../warning';
 
@@ -26,10 +26,11 @@ export interface WarnedEntry {
   amount: string;
 }
 
-const toAmount = (quantity: string, unit = '') =>
-  `${formatPointsValue(readQuantity(quantity))} ${unit}`;
+const toAmount = (quantity: string, unit = '') => `${formatQuantity(quantity)} ${unit}`;
 
-export function useOverTrackingModal(props: ScreenProps & OverTrackingModalParams) {
+export const WithOverTrackingModalBase = withLogic(function useOverTrackingModal(
+  props: ScreenProps & OverTrackingModalParams,
+) {
   const { checkboxes, selectedActivity, quantity, inputUnit } = props;
   const i18n = useTranslator();
   const checkboxesWithWarnings = (checkboxes ?? []).filter((row) =>
@@ -66,4 +67,4 @@ export function useOverTrackingModal(props: ScreenProps & OverTrackingModalParam
       hasNoScroll: true,
     },
   };
-}
+});

@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/core/logic';
+import type { ViewProps } from '@/core/logic';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
 import {
@@ -15,9 +15,9 @@ import {
 import { NoActivities } from '../NoActivities';
 
 import { DayGroups } from './DayGroups';
-import { useRecentActivityLog, type RecentActivityLogProps } from './useRecentActivityLog';
+import { WithRecentActivityLogBase } from './useRecentActivityLog';
 
-type Props = RecentActivityLogProps & ReturnType<typeof useRecentActivityLog>;
+type Props = ViewProps<typeof WithRecentActivityLogBase>;
 
 const WIDTH = windowSize.width - 2 * commonPadding;
 const BAR_DISTANCE = 28;
@@ -116,8 +116,9 @@ function DeviceActivities(props: Props) {
   );
 }
 
-const RecentActivityLogView = (props: Props) =>
-  props.isDevice ? (
+/** The latest entries of the activity log by day: the member's own, or those of one app or device. */
+export const RecentActivityLog = WithRecentActivityLogBase(function RecentActivityLog(props) {
+  return props.isDevice ? (
     <View>
       <TitleRow {...props} />
       <DeviceActivities {...props} />
@@ -127,10 +128,7 @@ const RecentActivityLogView = (props: Props) =>
       <OwnActivities {...props} />
     </View>
   );
-
-export const WithRecentActivityLogBase = withLogic(useRecentActivityLog);
-/** The latest entries of the activity log by day: the member's own, or those of one app or device. */
-export const RecentActivityLog = WithRecentActivityLogBase(RecentActivityLogView);
+});
 
 const styles = StyleSheet.create({
   titleRow: {

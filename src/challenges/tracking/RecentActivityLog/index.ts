@@ -1,2 +1,2 @@
-export { RecentActivityLog, WithRecentActivityLogBase } from './RecentActivityLog';
+export { RecentActivityLog } from './RecentActivityLog';
 export type { RecentActivityLogHandle, RecentActivityLogProps } from './useRecentActivityLog';

@@ -42,11 +42,11 @@ test('a sync of a device says what it has brought', async () => {
   await waitFor(() =>
     expect(selectors.isLoadingActivityLogsExtended(store.getState())).toBe(false),
   );
-  screen.getByText('4000 steps');
+  screen.getByText('4,000 steps');
 
   act(() => setSyncing(true));
   screen.getByText('Syncing activities...');
-  expect(screen.queryByText('4000 steps')).toBeNull();
+  expect(screen.queryByText('4,000 steps')).toBeNull();
   act(() => setSyncing(false));
   screen.getByText(NOTHING_NEW);
   act(() => void jest.advanceTimersByTime(6000));

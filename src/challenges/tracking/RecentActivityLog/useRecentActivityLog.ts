@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 
+import { withLogic } from '@/core/logic';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -28,7 +29,9 @@ export interface RecentActivityLogProps {
 
 const MOST = 10;
 
-export function useRecentActivityLog(props: RecentActivityLogProps) {
+export const WithRecentActivityLogBase = withLogic(function useRecentActivityLog(
+  props: RecentActivityLogProps,
+) {
   const { navigation, vendorId, score, isSyncingDevice = false, onRef } = props;
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
@@ -81,4 +84,4 @@ export function useRecentActivityLog(props: RecentActivityLogProps) {
       navigateFrom(navigation, ROUTES.trackActivityForm());
     },
   };
-}
+});

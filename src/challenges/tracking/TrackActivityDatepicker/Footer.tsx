@@ -2,15 +2,15 @@ import { useContext } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import type { ViewProps } from '@/core/logic';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { appFonts, baseColors, commonPadding, spacing } from '@/theme';
 import { Button, Text } from '@/ui';
 
 import { IS_SCREEN_SMALL } from '../screenSize';
+import type { withTrackActivityDatepickerBase } from './useTrackActivityDatepicker';
 
-import type { useTrackActivityDatepicker } from './useTrackActivityDatepicker';
-
-interface Props extends ReturnType<typeof useTrackActivityDatepicker> {
+interface Props extends ViewProps<typeof withTrackActivityDatepickerBase> {
   /** Runs to 1 as the last day is chosen. */
   fullness: Animated.Value;
 }

@@ -1,6 +1,7 @@
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View, type Animated } from 'react-native';
 
+import type { ViewProps } from '@/core/logic';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import type { DateText } from '@/challenges/model';
 import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
@@ -9,9 +10,9 @@ import { Carousel, Icon, type CarouselHandle } from '@/ui';
 import { INITIAL_MONTH_INDEX, MonthCalendar, type MonthPage } from '../MonthCalendar';
 
 import { Day } from './Day';
-import type { useTrackActivityDatepicker } from './useTrackActivityDatepicker';
+import type { withTrackActivityDatepickerBase } from './useTrackActivityDatepicker';
 
-interface Props extends ReturnType<typeof useTrackActivityDatepicker> {
+interface Props extends ViewProps<typeof withTrackActivityDatepickerBase> {
   ink: Animated.AnimatedInterpolation<number>;
 }
 

@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/core/logic';
-import type { ScreenProps } from '@/core/navigationRef';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import { CloseButton, ListLoading, Sheet, Text } from '@/ui';
@@ -12,14 +10,7 @@ import { sheetHeight } from '../screenSize';
 import { FADED, TrackedDot } from './Day';
 import { Footer } from './Footer';
 import { Months } from './Months';
-import {
-  useTrackActivityDatepicker,
-  type TrackActivityDatepickerParams,
-} from './useTrackActivityDatepicker';
-
-type Props = ScreenProps &
-  TrackActivityDatepickerParams &
-  ReturnType<typeof useTrackActivityDatepicker>;
+import { withTrackActivityDatepickerBase } from './useTrackActivityDatepicker';
 
 const DURATION = 200;
 
@@ -36,55 +27,54 @@ function useFullness(isFull: boolean): Animated.Value {
   return fullness;
 }
 
-function TrackActivityDatepickerView(props: Props) {
-  const i18n = useTranslator();
-  const fullness = useFullness(props.areMaxDaysSelected);
-  const [ink] = useState(() =>
-    fullness.interpolate({ inputRange: [0, 1], outputRange: [1, FADED] }),
-  );
-  const [showCalendar, setShowCalendar] = useState(false);
-  useEffect(() => {
-    // The sheet comes up first; its hundred days follow.
-    const timer = setTimeout(() => setShowCalendar(true), 0);
-    return () => clearTimeout(timer);
-  }, []);
-
-  return (
-    <Sheet close={props.dismissModal} style={styles.sheet}>
-      <View style={styles.header}>
-        <Text role="heading" size="lgMedium" numberOfLines={1} style={styles.title}>
-          {i18n.t('selectDates')}
-        </Text>
-        <CloseButton
-          buttonSize={spacing.s5}
-          onPress={props.dismissModal}
-          containerStyle={styles.close}
-          testID="datepicker:id/close"
-        />
-      </View>
-      <View style={styles.body}>
-        {showCalendar ? (
-          <>
-            <Months {...props} ink={ink} />
-            <View style={styles.legend}>
-              <TrackedDot />
-              <Text size="smRegular" color={baseColors.grey40}>
-                {i18n.t('activityTracked')}
-              </Text>
-            </View>
-          </>
-        ) : (
-          <ListLoading />
-        )}
-      </View>
-      <Footer {...props} fullness={fullness} />
-    </Sheet>
-  );
-}
-
-export const withTrackActivityDatepickerBase = withLogic(useTrackActivityDatepicker);
 /** A sheet on which the member picks up to seven days of the last months. */
-export const TrackActivityDatepicker = withTrackActivityDatepickerBase(TrackActivityDatepickerView);
+export const TrackActivityDatepicker = withTrackActivityDatepickerBase(
+  function TrackActivityDatepicker(props) {
+    const i18n = useTranslator();
+    const fullness = useFullness(props.areMaxDaysSelected);
+    const [ink] = useState(() =>
+      fullness.interpolate({ inputRange: [0, 1], outputRange: [1, FADED] }),
+    );
+    const [showCalendar, setShowCalendar] = useState(false);
+    useEffect(() => {
+      // The sheet comes up first; its hundred days follow.
+      const timer = setTimeout(() => setShowCalendar(true), 0);
+      return () => clearTimeout(timer);
+    }, []);
+
+    return (
+      <Sheet close={props.dismissModal} style={styles.sheet}>
+        <View style={styles.header}>
+          <Text role="heading" size="lgMedium" numberOfLines={1} style={styles.title}>
+            {i18n.t('selectDates')}
+          </Text>
+          <CloseButton
+            buttonSize={spacing.s5}
+            onPress={props.dismissModal}
+            containerStyle={styles.close}
+            testID="datepicker:id/close"
+          />
+        </View>
+        <View style={styles.body}>
+          {showCalendar ? (
+            <>
+              <Months {...props} ink={ink} />
+              <View style={styles.legend}>
+                <TrackedDot />
+                <Text size="smRegular" color={baseColors.grey40}>
+                  {i18n.t('activityTracked')}
+                </Text>
+              </View>
+            </>
+          ) : (
+            <ListLoading />
+          )}
+        </View>
+        <Footer {...props} fullness={fullness} />
+      </Sheet>
+    );
+  },
+);
 
 const styles = StyleSheet.create({
   sheet: { height: sheetHeight, overflow: 'hidden' },

@@ -1,4 +1,1 @@
-export {
-  TrackActivityDatepicker,
-  withTrackActivityDatepickerBase,
-} from './TrackActivityDatepicker';
+export { TrackActivityDatepicker } from './TrackActivityDatepicker';

@@ -1,5 +1,6 @@
 import { useCallback, useMemo, useState } from 'react';
 
+import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
 import { useAppSelector } from '@/core/state';
 import { useTranslator } from '@/core/hooks/useTranslator';
@@ -18,7 +19,9 @@ export interface TrackActivityDatepickerParams {
 
 const MOST_DATES = 7;
 
-export function useTrackActivityDatepicker(props: ScreenProps & TrackActivityDatepickerParams) {
+export const withTrackActivityDatepickerBase = withLogic(function useTrackActivityDatepicker(
+  props: ScreenProps & TrackActivityDatepickerParams,
+) {
   const { navigation, onDatepickerSubmit, checkedOffDates } = props;
   const i18n = useTranslator();
   const today = useToday();
@@ -54,4 +57,4 @@ export function useTrackActivityDatepicker(props: ScreenProps & TrackActivityDat
       if (close()) onDatepickerSubmit(selectedDates);
     },
   };
-}
+});

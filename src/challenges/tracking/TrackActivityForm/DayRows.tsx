@@ -1,5 +1,6 @@
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
+import type { ViewProps } from '@/core/logic';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, spacing } from '@/theme';
 import { Button, CheckboxWithInput, Text } from '@/ui';
@@ -7,8 +8,7 @@ import { Button, CheckboxWithInput, Text } from '@/ui';
 import { UNIT_FIELD_LENGTH } from '@/core/utils/quantity';
 import { shouldShowWarning } from '../warning';
 import { WarningHint } from '../WarningHint';
-
-import type { useTrackActivityForm } from './useTrackActivityForm';
+import type { withTrackActivityFormBase } from './useTrackActivityForm';
 
 /** A number field, as far as the form moves the focus. */
 export interface Field {
@@ -16,7 +16,7 @@ export interface Field {
   isFocused(): boolean;
 }
 
-interface Props extends ReturnType<typeof useTrackActivityForm> {
+interface Props extends ViewProps<typeof withTrackActivityFormBase> {
   openActivityLog: () => void;
   keepField: (dateString: string, field: Field | null) => void;
   placeOf: (dateString: string) => (event: LayoutChangeEvent) => void;

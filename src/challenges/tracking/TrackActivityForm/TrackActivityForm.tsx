@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { withLogic } from '@/core/logic';
-import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
+import { navigateFrom } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useTimers } from '@/core/utils/timers';
 import { useTranslator } from '@/core/hooks/useTranslator';
+import { useLatest } from '@/core/hooks/useLatest';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import {
   BlockingLoading,
@@ -23,28 +23,24 @@ import { IS_SCREEN_SMALL } from '../screenSize';
 import { DayRows, type Field } from './DayRows';
 import { useKeepInView } from './useKeepInView';
 import { usePickerFirst } from './usePickerFirst';
-import { useTrackActivityForm } from './useTrackActivityForm';
-
-type Props = ScreenProps & ReturnType<typeof useTrackActivityForm>;
+import { withTrackActivityFormBase } from './useTrackActivityForm';
 
 /** The focus waits until the rows stand. */
 const FOCUS_DELAY = 10;
 
-function TrackActivityFormView(props: Props) {
+/** Records one activity on several days at once. */
+export const TrackActivityForm = withTrackActivityFormBase(function TrackActivityForm(props) {
   const { navigation, selectedActivity, checkboxes, hasAnyValues, isLoading, onCloseModal } = props;
   const i18n = useTranslator();
   const { setTimeout } = useTimers();
   const { isVisible, showChooseActivityList } = usePickerFirst(props);
 
-  const close = useRef(onCloseModal);
-  useEffect(() => {
-    close.current = onCloseModal;
-  });
+  const close = useLatest(onCloseModal);
   useEffect(() => {
     navigation.setOptions({ title: i18n.t('trackActivity.text') });
     removeLeftButton(navigation);
     renderBackModalButton(navigation, true, () => close.current());
-  }, [i18n, navigation]);
+  }, [close, i18n, navigation]);
 
   const inputRefs = useRef(new Map<string, Field | null>());
   const { scrollProps, placeOf } = useKeepInView(() =>
@@ -117,11 +113,7 @@ function TrackActivityFormView(props: Props) {
       <BlockingLoading isLoading={isLoading} />
     </View>
   );
-}
-
-export const withTrackActivityFormBase = withLogic(useTrackActivityForm);
-/** Records one activity on several days at once. */
-export const TrackActivityForm = withTrackActivityFormBase(TrackActivityFormView);
+});
 
 const styles = StyleSheet.create({
   // Out of the flow, since a browser lets a screen grow with what stands in it.

@@ -1,2 +1,2 @@
 export type { CheckboxInfo } from './checkboxes';
-export { TrackActivityForm, withTrackActivityFormBase } from './TrackActivityForm';
+export { TrackActivityForm } from './TrackActivityForm';

@@ -1,5 +1,6 @@
 import { useMemo, useRef, useState } from 'react';
 
+import { withLogic } from '@/core/logic';
 import { ALERT_TIMEOUT, TOAST_TYPES } from '@/core/constants';
 import { selectors as core } from '@/core';
 import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
@@ -23,7 +24,10 @@ const TRACK_KEY = 'calendar';
 
 const isFilled = ({ checked, value }: DayEntry) => checked && value.trim() !== '';
 
-export function useTrackActivityForm({ navigation, route }: ScreenProps) {
+export const withTrackActivityFormBase = withLogic(function useTrackActivityForm({
+  navigation,
+  route,
+}: ScreenProps) {
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
   const today = useToday();
@@ -133,7 +137,7 @@ export function useTrackActivityForm({ navigation, route }: ScreenProps) {
       if (!Number.isNaN(readQuantity(value))) change(dateString, () => ({ value }));
     },
   };
-}
+});
 
 const getSingular = (activity: ChosenActivity | null) =>
   (activity && 'unitSingular' in activity && activity.unitSingular) || '';

@@ -92,6 +92,12 @@ describe('the tracking batch', () => {
     ['days stay apart', [walk('2024-03-07', 1), walk('2024-03-08', 2)], [2, 1], []],
     ['the same day is edited', [walk('2024-03-07', 1), walk('2024-03-07', 2)], [2], []],
     ['logs of one day stay apart', [walk(monday, 11, 1), walk(monday, 21, 2)], [21, 11], [21, 11]],
+    [
+      'a new entry leaves an edited log alone',
+      [walk(monday, 11, 1), walk(monday, 5)],
+      [5, 11],
+      [11],
+    ],
     ['a log is edited twice', [walk(monday, 11, 1), walk(monday, 12, 1)], [12], [12]],
   ])('%s', (_name, entries, pending, changed) => {
     expect(quantities(edit(...entries))).toEqual([pending, changed]);

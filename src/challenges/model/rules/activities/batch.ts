@@ -7,11 +7,12 @@ interface Entry {
   date?: DateText;
 }
 
-/** Logs are told apart by their ids; an entry that is no log yet, by its activity and day. */
+const isSameActivity = (a: Entry, b: Entry) => String(a.activityId) === String(b.activityId);
+
+/** Logs are told apart by their ids; entries that are no logs yet, by their activity and day. */
 function isSameEntry(a: Entry, b: Entry): boolean {
-  if (a.activityLogId && b.activityLogId) return a.activityLogId === b.activityLogId;
-  if (String(a.activityId) !== String(b.activityId)) return false;
-  return !a.date || !b.date || a.date === b.date;
+  if (a.activityLogId || b.activityLogId) return a.activityLogId === b.activityLogId;
+  return isSameActivity(a, b) && (!a.date || !b.date || a.date === b.date);
 }
 
 export const hasActivityLog = <E extends Entry>(entries: E[], entry: Entry): E | undefined =>
@@ -57,7 +58,7 @@ export function updateActivityData<E extends Entry, U extends Entry = Entry>(
   const isChanged = hasActivityLog(tracked, item) && !hasActivityLog(deleted, item);
   return {
     pendingActivities: putFirst(pending, item),
-    ...(isPending ? {} : { activities: removeActivity(selectable, item) }),
+    ...(isPending ? {} : { activities: selectable.filter((unit) => !isSameActivity(unit, item)) }),
     ...(isChanged ? { changedActivities: putFirst(changed, item) } : {}),
     searchText: '',
     lastAddedItem: item,

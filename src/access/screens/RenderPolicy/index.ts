@@ -1,0 +1,1 @@
+export { RenderPolicy } from './RenderPolicy';

@@ -1,0 +1,1 @@
+export { EmployeeIDVerification } from './EmployeeIDVerification';

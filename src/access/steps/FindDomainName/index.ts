@@ -1,0 +1,1 @@
+export { FindDomainName } from './FindDomainName';

@@ -1,0 +1,1 @@
+export { PartnerCustomSSO } from './PartnerCustomSSO';

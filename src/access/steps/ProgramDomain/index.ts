@@ -1,0 +1,1 @@
+export { ProgramDomain } from './ProgramDomain';

@@ -1,0 +1,1 @@
+export { SignInSelection } from './SignInSelection';

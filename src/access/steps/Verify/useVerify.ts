@@ -1,0 +1,59 @@
+import { useEffect, useLayoutEffect } from 'react';
+
+import { BackHandler } from '@/platform/backHandler';
+import { withLogic } from '@/core/logic';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { actions, constants, selectors } from '@/session';
+import { removeBackButton } from '@/ui';
+
+import type { StepProps } from '../../wizards/wizard';
+import { createResendToast } from '../VerifyPage';
+
+export const WithVerifyBase = withLogic(function useVerify({ navigation }: StepProps) {
+  const dispatch = useAppDispatch();
+  const { email = '', isVerified } = useAppSelector(selectors.getUserInfo);
+  const isUpdating = useAppSelector(selectors.isUpdatingUser);
+  const isChecking = useAppSelector(selectors.isCheckingVerification);
+
+  useLayoutEffect(() => {
+    // The account is there: the steps before would only ask for it once more.
+    removeBackButton(navigation);
+    navigation.setOptions({ gestureEnabled: false });
+  }, [navigation]);
+  useEffect(() => {
+    const listener = BackHandler.addEventListener('hardwareBackPress', () =>
+      navigation.isFocused(),
+    );
+    return () => listener.remove();
+  }, [navigation]);
+
+  useEffect(() => {
+    // Confirmed elsewhere: the record says so, and the check starts the session.
+    if (isVerified) void dispatch(actions.verifyEmail(false));
+  }, [dispatch, isVerified]);
+  useEffect(() => {
+    const begin = async () => {
+      const { verify } = constants.USER_REGISTRATION_STEPS;
+      await dispatch(actions.updateUser({ currentRegistrationStep: verify }));
+      if (dispatch((_, getState) => selectors.getUserInfo(getState()).isVerified)) return;
+      await dispatch(actions.updateUser({ sendVerificationEmail: true }));
+    };
+    if (!isVerified) void begin();
+    // Once, as the step opens.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  return {
+    email,
+    isVerified: Boolean(isVerified),
+    isLoading: isUpdating || isChecking,
+    checkVerification: () => void dispatch(actions.verifyEmail(true)),
+    resendEmail() {
+      void dispatch(actions.updateUser({ sendVerificationEmail: true }, createResendToast(email)));
+    },
+    restart() {
+      void dispatch(actions.logout());
+      navigation.popToTop();
+    },
+  };
+});

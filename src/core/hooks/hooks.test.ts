@@ -1,0 +1,99 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { usePages } from './usePages';
+import { useSearch } from './useSearch';
+import { useSubmit } from './useSubmit';
+
+describe('a form', () => {
+  const onSuccess = jest.fn();
+  const onFailure = jest.fn();
+  const press = async (send: (request: () => Promise<unknown>) => void, answer: () => unknown) => {
+    const request = jest.fn(async () => answer());
+    await act(async () => {
+      send(request);
+      send(request);
+    });
+    return request.mock.calls.length;
+  };
+
+  test('is sent once for a press, again after a failure, and never after its success', async () => {
+    const { result } = renderHook(() => useSubmit(onSuccess, { onFailure }));
+    const refuse = () => {
+      throw { message: 'Refused' };
+    };
+    expect(await press(result.current.send, refuse)).toBe(1);
+    expect(await press(result.current.send, () => undefined)).toBe(1);
+    expect([onSuccess.mock.calls, onFailure.mock.calls.length]).toEqual([[], 2]);
+    expect(await press(result.current.send, () => 7)).toBe(1);
+    expect(await press(result.current.send, () => 8)).toBe(0);
+    expect(onSuccess.mock.calls).toEqual([[7]]);
+  });
+
+  test('that was left hears nothing', async () => {
+    const { result, unmount } = renderHook(() => useSubmit(onSuccess));
+    const end = press(result.current.send, () => 7);
+    unmount();
+    await end;
+    expect(onSuccess).not.toHaveBeenCalled();
+  });
+});
+
+test('a search asks after a pause, for the text without the blanks around it', () => {
+  jest.useFakeTimers();
+  const { result } = renderHook(useSearch);
+  const questions = ['a', 'an ', '  ', 'an n', ''].map((text, index) => {
+    act(() => result.current.field.onChangeText(text));
+    act(() => jest.advanceTimersByTime(index ? 500 : 499));
+    return result.current.question;
+  });
+  expect(questions).toEqual(['', 'an', '', 'an n', '']);
+  jest.useRealTimers();
+});
+
+describe('a list', () => {
+  const all = ['a', 'b', 'c', 'd', 'e'];
+  const load = jest.fn(async (start: number): Promise<string[] | undefined> =>
+    all.slice(start, start + 2),
+  );
+  const show = async (total?: number) => {
+    const usePeople = ({ question }: { question: string }) => usePages(load, { question, total });
+    const view = renderHook(usePeople, { initialProps: { question: '' } });
+    await act(async () => {});
+    return view;
+  };
+  const starts = () => load.mock.calls.map(([start]) => start);
+
+  test.each([
+    [undefined, [0, 2, 4, 5]],
+    [5, [0, 2, 4]],
+  ])('of %s rows asks for each page once, and anew for another question', async (total, asked) => {
+    const { result, rerender } = await show(total);
+    for (let press = 0; press < 6; press += 1) {
+      await act(async () => {
+        result.current.loadMore();
+        result.current.loadMore();
+      });
+    }
+    expect(starts()).toEqual(asked);
+    rerender({ question: 'b' });
+    expect(result.current.isLoading).toBe(true);
+    await act(async () => {});
+    expect(starts()).toEqual([...asked, 0]);
+    expect(result.current).toMatchObject({ isLoading: false, hasFailed: false });
+  });
+
+  test('ends with a page that fails or repeats the one before, until the member asks', async () => {
+    const { result } = await show();
+    const { loadMore, retry, reload } = result.current;
+    load.mockResolvedValueOnce(undefined);
+    await act(async () => loadMore());
+    expect(result.current.hasFailed).toBe(true);
+    await act(async () => loadMore());
+    load.mockResolvedValueOnce(['a', 'b']);
+    await act(async () => retry());
+    await act(async () => loadMore());
+    expect(starts()).toEqual([0, 2, 2]);
+    await act(async () => reload());
+    expect(starts()).toEqual([0, 2, 2, 0]);
+  });
+});

@@ -1,0 +1,1 @@
+export { SelectModal } from './SelectModal';
