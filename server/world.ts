@@ -31,6 +31,10 @@ export interface Member {
   /** Until their first sign-in has ended. */
   isNew: boolean;
   hasPortrait: boolean;
+  /** The app tells this member, where it matters, what others see of them. */
+  hasPrivacyNotices: boolean;
+  /** Their e-mail address is none of theirs: it only names the account here. */
+  hasNoEmail: boolean;
   /** The name of a picture that they sent themselves; it stands for the drawn one. */
   picture: string;
   accounts: LinkedAccount[];
@@ -94,7 +98,7 @@ export class World {
 
   constructor() {
     for (let index = 0; index < COMPANY_SIZE; index += 1) this.addPerson(index);
-    Object.assign(this.members[0]!, { email: 'demo@northwind.example' });
+    Object.assign(this.members[0]!, { email: 'demo@northwind.example', hasPrivacyNotices: true });
     ACCOUNTS.forEach((account) => this.addMember(account));
     this.lastDemoId = this.lastUserId;
   }
@@ -127,6 +131,8 @@ export class World {
       isPasswordExpired: false,
       isNew: false,
       hasPortrait: false,
+      hasPrivacyNotices: false,
+      hasNoEmail: false,
       picture: '',
       accounts: [],
       locationIds: [],

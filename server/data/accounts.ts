@@ -24,7 +24,7 @@ export const ACCOUNTS: Partial<Member>[] = [
     companyId: 4,
     accounts: linked('ana@aurora.example', 'Google', 'Facebook', 'Apple'),
   },
-  { email: 'driver@maple.example', companyId: 5, employeeId: 'MT-1001' },
+  { email: 'driver@maple.example', companyId: 5, employeeId: 'MT-1001', hasNoEmail: true },
   { email: 'nurse@birchwood.example', companyId: 6 },
   {
     email: 'care@qmzk.example',
@@ -32,6 +32,7 @@ export const ACCOUNTS: Partial<Member>[] = [
     accounts: linked('care@qmzk.example', 'qmzk'),
   },
   { email: 'miller@aldermills.example', companyId: 8 },
+  { email: 'baker@alderfoods.example', companyId: 9 },
   {
     email: 'fern@fernwise.example',
     firstName: 'Fern',

@@ -151,7 +151,11 @@ export const createCompanies = (): CompanyRecord[] => [
       registrationFields: fields('firstName', 'lastName', 'employeeId', 'email', 'password'),
     },
   }),
-  company(9, 'Alder Foods', 'alderfoods', { partnerId: 104 }),
+  company(9, 'Alder Foods', 'alderfoods', {
+    partnerId: 104,
+    supportedLanguages: { en_CA: LANGUAGES.en_CA },
+    hasPreferredNames: false,
+  }),
   // The Fernwise edition's programme: for everybody, while the insurer's own members have one of theirs.
   company(10, 'Fernwise', 'fernwise', {
     ...trelwick,

@@ -5,14 +5,19 @@ import { requireFields } from '../http';
 import { personOf } from '../shared/people';
 import type { Member, World } from '../world';
 
+import { addressOf } from './session/records';
+
+/** Looks after the companies that no other partner looks after. */
+const HOUSE_PARTNER = 100;
+
 /** The member as "auth/current_user" tells of them. */
 export function currentUser(world: World, member: Member) {
   const partner = world.partnerOf(member);
-  const { email, firstName, lastName, preferredName, language, role } = member;
+  const { firstName, lastName, preferredName, language, role } = member;
   const { dateRegistered, registration, isVerified } = member;
   return {
     ...personOf(world, member),
-    email,
+    email: addressOf(member),
     firstNameDisplay: preferredName || firstName,
     lastNameDisplay: lastName,
     role,
@@ -20,14 +25,14 @@ export function currentUser(world: World, member: Member) {
     registration,
     isVerified,
     dateRegistered,
-    partnerId: world.companyOf(member).partnerId,
+    partnerId: world.companyOf(member).partnerId ?? HOUSE_PARTNER,
     partnerName: partner?.programName ?? null,
     partnerSubdomain: partner?.subdomain ?? '',
     customPoints: { name: 'points', unit: 'pts' },
     onboardingIncomplete: 0,
     firstSignIn: member.isNew ? 1 : 0,
     isFriendsAndFamilyEnabled: 1,
-    enhancedPrivacyInformationEnabled: 0,
+    enhancedPrivacyInformationEnabled: member.hasPrivacyNotices ? 1 : 0,
     isHealthSurveyEnabled: 1,
     showTour: 0,
     bonusChallenges: { enabled: 1, title: 'Bonus challenges', description: '' },

@@ -41,7 +41,8 @@ export type PrivacyArea =
   | 'main_leaderboard'
   | 'events_participation'
   | 'communities_participation'
-  | 'private_search';
+  | 'private_search'
+  | 'challenge_teams';
 
 const choicesOf = (world: World) => world.store('privacy', () => new Map<string, boolean>());
 

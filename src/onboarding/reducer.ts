@@ -8,6 +8,7 @@ export const initialState: OnboardingState = {
   screens: undefined,
   areTasksShown: true,
   surveyQuestions: null,
+  healthSurvey: { status: {}, results: {} },
 };
 
 export const reducer = createReducer(initialState, {

@@ -14,3 +14,13 @@ export const getOnboardingSteps = createSelector(
       .filter((task) => isEveryTaskShown || task.show_in_on_boarding === '1')
       .map((task) => task.task_slug),
 );
+
+/** The member's scored runs of the health survey, newest first. */
+export const getHealthSurveyStatusHra = (state: AppState) =>
+  state.onboarding.healthSurvey.status.hra;
+export function getCurrentHealthSurveyResult(state: AppState) {
+  const newest = getHealthSurveyStatusHra(state)?.[0];
+  return newest && state.onboarding.healthSurvey.results[newest.id];
+}
+export const getCurrentHealthSurveyResultBySlug = (state: AppState, slug: string) =>
+  getCurrentHealthSurveyResult(state)?.data.find((entry) => entry.slug === slug);

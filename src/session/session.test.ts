@@ -39,6 +39,7 @@ const FIRST = [
   'GET northwind filters',
   'GET northwind companies/1',
   'GET northwind tasks/user_tasks',
+  'GET northwind feedback/100',
 ];
 const ALL = [
   'GET northwind activity_categories',

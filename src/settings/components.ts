@@ -1,4 +1,4 @@
-import { notBuilt } from '@/ui/lazy';
+import { lazy, notBuilt } from '@/ui/lazy';
 
 export const components = {
   // Screens
@@ -16,7 +16,7 @@ export const components = {
   Settings: notBuilt,
   SmartModeSettings: notBuilt,
   // Widgets
-  PrivacySection: notBuilt,
-  PrivacyTooltip: notBuilt,
+  PrivacySection: lazy(() => import('./privacy/PrivacySection'), 'PrivacySection'),
+  PrivacyTooltip: lazy(() => import('./privacy/PrivacyTooltip'), 'PrivacyTooltip'),
   ProfileOverview: notBuilt,
 };

@@ -34,6 +34,9 @@ export function departmentOf({ companyId, departmentId }: Member) {
 const named = (name?: string) =>
   name ? { id: [...name].reduce((sum, sign) => sum + sign.charCodeAt(0), 0), name } : null;
 
+/** The address that the member's own records show: some sign in by a number, and have none. */
+export const addressOf = ({ email, hasNoEmail }: Member): string => (hasNoEmail ? '' : email);
+
 /** The member's whole profile. */
 export function profile(world: World, member: Member) {
   const { companyId, partnerId, programName, configurations } = world.companyOf(member);
@@ -42,7 +45,7 @@ export function profile(world: World, member: Member) {
   const isFromHr = configurations.isHRISEnabled === true && configurations.intakeType === 'email';
   return {
     userId: member.userId,
-    email: member.email,
+    email: addressOf(member),
     isVerified: member.isVerified,
     language: member.language,
     firstName: member.firstName,

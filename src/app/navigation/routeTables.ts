@@ -110,6 +110,9 @@ export const ROOT_ROUTES: RouteRow[] = [
   ['competitionActivityHistory', 'CompetitionActivityHistory', HEADER_SHOWN, NO_TITLE],
   ['communityDetails', 'CommunityItemDetails', HEADER_SHOWN, NO_TITLE],
   ['wellbeingScore', 'WellbeingTab', HEADER_SHOWN, NO_TITLE],
+  // Privacy notices stand in modals too.
+  ['privacySettings', 'PrivacySettings', HEADER_SHOWN, NO_TITLE, SLIDE_FROM_RIGHT],
+  ['privacySettingsItem', 'PrivacySettingsItem', HEADER_SHOWN, NO_TITLE, SLIDE_FROM_RIGHT],
 ];
 
 /** The signed-out stack. */
@@ -212,6 +215,8 @@ export const ME_ROUTES: RouteRow[] = [
   ['findFriendsAndFamily', 'FindFriendsAndFamily'],
   ['inviteByEmail', 'InviteByEmail'],
   ['legals', 'Legals'],
+  ['privacySettings', 'PrivacySettings'],
+  ['privacySettingsItem', 'PrivacySettingsItem'],
   ['changePassword', 'ChangePassword'],
   ['linkAccounts', 'LinkAccounts'],
   ['profileEditor', 'ProfileEditor'],
@@ -257,6 +262,8 @@ export const NOTIFICATIONS_ROUTES: RouteRow[] = [
   ['notifications', 'Notifications'],
   ['healthSurvey', 'HealthSurvey', HEADER_HIDDEN],
   ['notificationsEmailsSettings', 'NotificationsSettings'],
+  ['privacySettings', 'PrivacySettings'],
+  ['privacySettingsItem', 'PrivacySettingsItem'],
   ['challengeDetails', 'ChallengeDetails'],
   ['communityDetails', 'CommunityItemDetails'],
   ['achievementDetails', 'AchievementDetails'],

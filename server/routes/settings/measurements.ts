@@ -1,0 +1,103 @@
+import { BIOMETRIC_ROWS } from '../../data/biometrics';
+import { knownOnly, notFound, Refusal, requireFields } from '../../http';
+import type { Platform } from '../../platform';
+import { personalOf } from '../../shared/personal';
+import { keepPicture } from '../../shared/pictures';
+import type { Member } from '../../world';
+import { currentUser } from '../core';
+
+const PERSONAL = ['gender', 'dateOfBirth', 'heightInches', 'weightLbs'] as const;
+const UNITS = ['userPreferredHeightUnit', 'userPreferredWeightUnit', 'waistInches'] as const;
+
+const isNumberOrNone = (value: unknown) => value === null || Number.isFinite(value);
+const CHECKS: Record<string, (value: unknown) => boolean> = {
+  gender: (value) => [null, 'm', 'f', 'o', '-'].includes(value as string | null),
+  dateOfBirth: (value) => value === null || !Number.isNaN(Date.parse(String(value))),
+  heightInches: isNumberOrNone,
+  weightLbs: isNumberOrNone,
+  userPreferredHeightUnit: (value) => ['inches', 'in', 'cm'].includes(String(value)),
+  userPreferredWeightUnit: (value) => ['lbs', 'kg'].includes(String(value)),
+  waistInches: isNumberOrNone,
+};
+
+/** The member's own measurements, and their picture. */
+export function registerMeasurements({ route, world }: Platform): void {
+  const presentPersonal = (member: Member) => {
+    const record = personalOf(world, member);
+    const readOnly = world.companyOf(member).configurations.isHRISEnabled === true;
+    return {
+      ...Object.fromEntries(
+        PERSONAL.map((name) => [
+          name,
+          {
+            enabled: true,
+            required: name === 'heightInches',
+            value: record[name],
+            // The employer's HR system knows when its people were born.
+            readOnly: readOnly && name === 'dateOfBirth',
+          },
+        ]),
+      ),
+      ...Object.fromEntries(UNITS.map((name) => [name, { value: record[name] }])),
+    };
+  };
+  route('GET', 'users/settings/personal', ({ member }) => presentPersonal(member));
+  route('PUT', 'users/settings/personal', ({ member }, { body }) => {
+    knownOnly(body, ...PERSONAL, ...UNITS);
+    for (const [name, value] of Object.entries(body)) {
+      if (!CHECKS[name]!(value)) throw new Refusal(400, 'invalid_field', '', name);
+    }
+    Object.assign(personalOf(world, member), body);
+    return presentPersonal(member);
+  });
+
+  const values = world.store('biometrics', () => new Map<number, Record<string, string>>());
+  const presentBiometrics = (member: Member) => {
+    const own = values.get(member.userId) ?? {};
+    const entries = {
+      ...Object.fromEntries(
+        Object.entries(BIOMETRIC_ROWS).map(([name, row]) => [
+          name,
+          { enabled: true, required: false, ...row, value: own[name] ?? row.value },
+        ]),
+      ),
+      userPreferredWaistCircumferenceUnit: { value: 'inches' },
+    };
+    // Companies with a programme of their own get them so; members of a partner's in `items`.
+    return member.companyId
+      ? {
+          ...entries,
+          customComponent: {
+            title: 'Don’t know your numbers?',
+            urlText: 'Book a free screening',
+            url: 'https://tavlinlabs.example/screening',
+            icon: 'stethoscope',
+            primaryColor: '',
+          },
+        }
+      : { items: entries };
+  };
+  route('GET', 'users/biometrics', ({ member }) => presentBiometrics(member));
+  route('PUT', 'users/biometrics', ({ member }, { body }) => {
+    for (const [name, value] of Object.entries(body)) {
+      if (!(name in BIOMETRIC_ROWS)) throw notFound(`biometric value ${name}`);
+      if (Number.isNaN(Number(value))) throw new Refusal(400, 'invalid_field', '', name);
+    }
+    values.set(member.userId, {
+      ...values.get(member.userId),
+      ...(body as Record<string, string>),
+    });
+    return presentBiometrics(member);
+  });
+
+  route('POST', 'users/profile/image', ({ member }, { body }) => {
+    const { imageFileData } = requireFields(body, 'imageFileData');
+    member.picture = keepPicture(world, imageFileData) ?? '';
+    const { avatarURL, imageURL } = currentUser(world, member);
+    return { avatarURL, imageURL };
+  });
+  route('DELETE', 'users/profile/image', ({ member }) => {
+    Object.assign(member, { picture: '', hasPortrait: false });
+    return {};
+  });
+}
