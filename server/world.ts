@@ -30,6 +30,8 @@ export interface Member {
   isPasswordExpired: boolean;
   /** Until their first sign-in has ended. */
   isNew: boolean;
+  /** They have finished the product tour. */
+  hasSeenTour: boolean;
   hasPortrait: boolean;
   /** The name of a picture that they sent themselves; it stands for the drawn one. */
   picture: string;
@@ -126,6 +128,7 @@ export class World {
       isLocked: false,
       isPasswordExpired: false,
       isNew: false,
+      hasSeenTour: false,
       hasPortrait: false,
       picture: '',
       accounts: [],
