@@ -40,7 +40,7 @@ for (const [name, edition] of Object.entries(EDITIONS)) {
 }
 
 mkdirSync('assets/pictures', { recursive: true });
-for (const name of ['group']) {
+for (const name of ['group', 'new-feature-modal-vosk-eap']) {
   const drawing = new Resvg(readFileSync(`assets/drawings/${name}.svg`, 'utf8'));
   writeFileSync(`assets/pictures/${name}.png`, drawing.render().asPng());
 }

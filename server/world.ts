@@ -30,6 +30,8 @@ export interface Member {
   isPasswordExpired: boolean;
   /** Until their first sign-in has ended. */
   isNew: boolean;
+  /** They have finished the product tour. */
+  hasSeenTour: boolean;
   hasPortrait: boolean;
   /** The app tells this member, where it matters, what others see of them. */
   hasPrivacyNotices: boolean;
@@ -130,6 +132,7 @@ export class World {
       isLocked: false,
       isPasswordExpired: false,
       isNew: false,
+      hasSeenTour: false,
       hasPortrait: false,
       hasPrivacyNotices: false,
       hasNoEmail: false,

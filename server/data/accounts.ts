@@ -31,6 +31,8 @@ export const ACCOUNTS: Partial<Member>[] = [
     companyId: 7,
     accounts: linked('care@qmzk.example', 'qmzk'),
   },
+  { email: 'nina@vosk.example', companyId: 11 },
+  { email: 'first@vosk.example', companyId: 11, isNew: true },
   { email: 'miller@aldermills.example', companyId: 8 },
   { email: 'baker@alderfoods.example', companyId: 9 },
   {

@@ -156,6 +156,8 @@ export const createCompanies = (): CompanyRecord[] => [
     supportedLanguages: { en_CA: LANGUAGES.en_CA },
     hasPreferredNames: false,
   }),
+  // Its members are told once where to find help for their mental health.
+  company(11, 'Vosk', 'vosk'),
   // The Fernwise edition's programme: for everybody, while the insurer's own members have one of theirs.
   company(10, 'Fernwise', 'fernwise', {
     ...trelwick,

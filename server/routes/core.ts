@@ -34,7 +34,7 @@ export function currentUser(world: World, member: Member) {
     isFriendsAndFamilyEnabled: 1,
     enhancedPrivacyInformationEnabled: member.hasPrivacyNotices ? 1 : 0,
     isHealthSurveyEnabled: 1,
-    showTour: 0,
+    showTour: member.hasSeenTour ? '0' : '1',
     bonusChallenges: { enabled: 1, title: 'Bonus challenges', description: '' },
     externalAccounts: member.accounts.map(({ type }) => ({
       external_account_type: type,

@@ -12,6 +12,7 @@ import { registerRewards } from './rewards';
 import { registerSession } from './session';
 import { registerSettings } from './settings';
 import { registerSocial } from './social';
+import { registerTours } from './tours';
 import { registerWellbeing } from './wellbeing';
 
 /** Every feature's part of the platform. */
@@ -28,5 +29,6 @@ export const routes: ((platform: Platform) => void)[] = [
   registerSession,
   registerSettings,
   registerSocial,
+  registerTours,
   registerWellbeing,
 ];

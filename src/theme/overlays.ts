@@ -2,6 +2,8 @@
 export const overlays = {
   light: 'rgba(255,255,255,0.7)',
   dark: 'rgba(0,0,0,0.75)',
+  /** Sets a card off from the screen below, where it casts no shadow. */
+  haze: 'rgba(0,0,0,0.15)',
   /** From the first to the second, over the top of a picture, so that a header can be read on it. */
   headerShade: ['rgba(0,0,0,0.6)', 'rgba(0,0,0,0)'],
   /** Says that a list goes on below its foot. */

@@ -1,12 +1,16 @@
-import { notBuilt } from '@/ui/lazy';
+import { lazy } from '@/ui/lazy';
+
+import { FriendsAndFamilyTour } from './definitions/FriendsAndFamilyTour';
+import { ProductTour } from './definitions/ProductTour';
 
 export const components = {
   // Screens
-  NewFeatureModal: notBuilt,
-  TourLayout: notBuilt,
+  NewFeatureModal: lazy(() => import('./NewFeatureModal'), 'NewFeatureModal'),
+  TourLayout: lazy(() => import('./TourLayout'), 'TourLayout'),
   // Widgets
-  DeviceToolTip: notBuilt,
-  FriendsAndFamilyTour: notBuilt,
-  ProductTour: notBuilt,
-  ToolTipModal: notBuilt,
+  DeviceToolTip: lazy(() => import('./DeviceToolTip'), 'DeviceToolTip'),
+  ToolTipModal: lazy(() => import('./ToolTipModal'), 'ToolTipModal'),
+  // Definitions, whose places other screens fill: `<View ref={ProductTour.fill.dashboard}>`
+  FriendsAndFamilyTour,
+  ProductTour,
 };

@@ -1,7 +1,19 @@
-import { createReducer, keepOnReset } from '@/core/reducerTable';
+import { change, createReducer, keepOnReset } from '@/core/reducerTable';
 
-import type { ToursState } from './types';
+import { FINISH_TOUR } from './actionTypes';
+import { TOURS } from './constants';
+import type { SavedTourKey, ToursState } from './types';
 
-export const initialState: ToursState = {};
+const { PRODUCT_TOUR: _onPlatform, ...SAVED } = TOURS;
 
-export const reducer = createReducer(initialState, keepOnReset);
+export const initialState = Object.fromEntries(
+  Object.values(SAVED).map((key) => [key, { isFinished: false }]),
+) as ToursState;
+
+export const reducer = createReducer(initialState, {
+  ...keepOnReset,
+  [FINISH_TOUR.SUCCESS]: (state, { type }: { type: SavedTourKey }) =>
+    state[type]?.isFinished
+      ? state
+      : change(state, { [type]: { ...state[type], isFinished: true } }),
+});

@@ -1,0 +1,1 @@
+export { DeviceToolTip } from './DeviceToolTip';

@@ -1,0 +1,1 @@
+export { NewFeatureModal } from './NewFeatureModal';

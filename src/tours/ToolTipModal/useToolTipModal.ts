@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { withLogic } from '@/core/logic';
+import { spacing } from '@/theme';
+
+import { useTooltipPlace } from '../tooltip/useTooltipPlace';
+import type { Arrow, TargetPosition } from '../types';
+
+export interface ToolTipModalProps {
+  title: string;
+  subtitle?: string;
+  text?: string;
+  onClose?: () => void;
+  onBack?: () => void;
+  onNext?: () => void;
+  /** Given, its one button stands in place of back and next. */
+  onGotIt?: () => void;
+  nextButtonTitle?: string;
+  arrow?: Arrow;
+  /** What it points at, in the window; the window's middle when left out. */
+  position?: TargetPosition;
+  hasSubtitle?: boolean;
+  hasCloseButton?: boolean;
+  buttonGotItContainer?: StyleProp<ViewStyle>;
+  disclaimer?: ReactNode;
+  /** Stands above the comment field of a post. */
+  isFeedDetails?: boolean;
+}
+
+export const WithToolTipModalBase = withLogic(function useToolTipModal(props: ToolTipModalProps) {
+  const i18n = useTranslator();
+  const { position, arrow, title } = props;
+  // The member's level is the highest thing on its screen, and what lies below it must stay in view.
+  const isDashboard = title === i18n.t('productTour.dashboard.title');
+  return {
+    i18n,
+    isDashboard,
+    ...useTooltipPlace({ position, arrow, shift: spacing.s6, isAbove: isDashboard }),
+  };
+});

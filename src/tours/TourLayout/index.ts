@@ -1,0 +1,1 @@
+export { TourLayout } from './TourLayout';

@@ -1,0 +1,79 @@
+import { useContext, useEffect, useRef, useState } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { Platform } from '@/platform/os';
+import { contentTabbarHeight, tabBarIconWidth, tabbarHeight, windowSize } from '@/theme';
+
+import type { TargetPosition, TourData, TourStep } from '../types';
+
+import { measureView } from './measure';
+import { useFeed } from './useFeed';
+
+/** The system's bar below the tabs. */
+const ANDROID_ALLOWANCE = Platform.OS === 'android' ? 28 : 0;
+
+function useTabBarTop(): number {
+  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const height = Math.max(tabbarHeight + ANDROID_ALLOWANCE, contentTabbarHeight + bottom);
+  return windowSize.height - height;
+}
+
+interface Slide {
+  index: number;
+  /** False while the target is being measured; nothing is drawn then. */
+  isPlaced: boolean;
+  /** Without one the tooltip stands at its usual place. */
+  position?: TargetPosition;
+}
+
+/**
+ * The way through a tour: its welcome page, its steps, its closing page. `readTour` gives the tour with
+ * the views that are on the screen at that moment.
+ */
+export function useWalk(readTour: () => TourData, isProductTour: boolean) {
+  const tour = readTour();
+  const stepsBefore = tour.initialScreen ? 1 : 0;
+  const [slide, setSlide] = useState<Slide>({ index: 0, isPlaced: stepsBefore > 0 });
+  const tabBarTop = useTabBarTop();
+  const reveal = useFeed(tabBarTop);
+  const newest = useRef<Slide>(undefined);
+
+  const findPosition = async ({ tabIcon, target }: TourStep, isOver: () => boolean) => {
+    if (tabIcon !== undefined) {
+      const width = tabBarIconWidth;
+      const height = windowSize.height - tabBarTop;
+      return { width, height, pageX: tabIcon * width, pageY: tabBarTop };
+    }
+    if (!target) return undefined;
+    return isProductTour ? reveal(target, isOver) : measureView(target);
+  };
+
+  const onNavigate = async (by: number) => {
+    const index = slide.index + by;
+    const own: Slide = { index, isPlaced: false };
+    newest.current = own;
+    const isOver = () => newest.current !== own;
+    const step = readTour().steps[index - stepsBefore];
+    if (step?.target) setSlide(own);
+    const position = step && (await findPosition(step, isOver));
+    if (!isOver()) setSlide({ index, isPlaced: true, position });
+  };
+
+  useEffect(() => {
+    if (!stepsBefore) void onNavigate(0);
+    return () => {
+      newest.current = undefined;
+    };
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the first step alone is measured unasked
+  }, []);
+
+  return {
+    tour,
+    currentStep: slide.index,
+    isCalculatingPosition: !slide.isPlaced,
+    position: slide.position,
+    step: tour.steps[slide.index - stepsBefore],
+    onNext: () => void onNavigate(1),
+    onBack: () => void onNavigate(-1),
+  };
+}
