@@ -40,10 +40,30 @@ for (const [name, edition] of Object.entries(EDITIONS)) {
 }
 
 mkdirSync('assets/pictures', { recursive: true });
-for (const name of ['group', 'new-feature-modal-vosk-eap']) {
-  const drawing = new Resvg(readFileSync(`assets/drawings/${name}.svg`, 'utf8'));
-  writeFileSync(`assets/pictures/${name}.png`, drawing.render().asPng());
+/** The app's own pictures, with their widths in pixels: three for each point at which they are drawn. */
+const PICTURES = {
+  group: 1200,
+  confetti: 120,
+  crown: 66,
+  goal: 288,
+  'goal-unset': 288,
+  'score-arrow': 48,
+  'new-feature-modal-vosk-eap': 888,
+  'smart-mode': 42,
+  trophy: 204,
+  'trophy-star': 84,
+};
+for (const [name, value] of Object.entries(PICTURES)) {
+  const drawing = readFileSync(`assets/drawings/${name}.svg`, 'utf8');
+  const picture = new Resvg(drawing, { fitTo: { mode: 'width', value } });
+  writeFileSync(`assets/pictures/${name}.png`, picture.render().asPng());
 }
+// The maker's mark, white, on the pictures of the maker's own challenges.
+const brand = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 142 100"><g transform="translate(21)">${inner(mark('leaf', '#FFFFFF'))}</g></svg>`;
+writeFileSync(
+  'assets/pictures/brand.png',
+  new Resvg(brand, { fitTo: { mode: 'width', value: 51 } }).render().asPng(),
+);
 
 const DM_SANS = 'node_modules/@expo-google-fonts/dm-sans';
 const font = {

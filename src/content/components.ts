@@ -7,6 +7,7 @@ export const components = {
   ContentList: notBuilt,
   // Widgets
   ContentOnExplore: notBuilt,
+  FeaturedTag: notBuilt,
   ContentOnFeedsPromoted: notBuilt,
   ContentOnFeedsRecommended: notBuilt,
 };

@@ -12,16 +12,20 @@ export interface CardProps {
   shadowStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
   onPress?: () => void;
+  /** There are buttons on it: screen readers go to these, and not to the card as one element. */
+  hasControls?: boolean;
 }
 
+const UNSPOKEN = { accessible: false, tabIndex: -1 } as const;
+
 /** The white frame of a card. */
-export function Card({ style, shadowStyle, children, onPress }: CardProps) {
+export function Card({ style, shadowStyle, children, onPress, hasControls }: CardProps) {
   return (
     <View testID="card:id/cardWrapper" style={[styles.outer, shadowStyle ?? styles.shadow]}>
       {onPress ? (
         <Pressable
           testID="card:id/innerCardWrapper"
-          accessibilityRole="button"
+          {...(hasControls ? UNSPOKEN : { accessibilityRole: 'button' })}
           onPress={onPress}
           style={({ pressed }) => [styles.inner, style, pressed && dimmed]}
         >

@@ -1,12 +1,23 @@
-import { notBuilt } from '@/ui/lazy';
+import { lazy, notBuilt } from '@/ui/lazy';
 
 export const components = {
   // Screens
-  JoinTeamsList: notBuilt,
+  JoinTeamsList: lazy(() => import('./JoinTeamsList'), 'JoinTeamsList'),
   // Widgets
-  BonusChallengeMark: notBuilt,
-  Card: { Container: notBuilt, Header: notBuilt, Body: notBuilt, Footer: notBuilt },
+  BonusChallengeMark: lazy(() => import('./BonusChallengeMark'), 'BonusChallengeMark'),
+  Card: {
+    Container: lazy(() => import('./Card'), 'CardContainer'),
+    Header: lazy(() => import('./CardHeader'), 'CardHeader'),
+    Body: lazy(() => import('./Card'), 'CardBody'),
+    Footer: lazy(() => import('./Card'), 'CardFooter'),
+  },
   Carousel: notBuilt,
-  ChallengeCardHeaderIcon: notBuilt,
-  GoalIcon: notBuilt,
+  ChallengeCardHeaderIcon: lazy(() => import('./CardHeader'), 'ChallengeCardHeaderIcon'),
+  ChallengeParticipants: lazy(() => import('./ChallengeParticipants'), 'ChallengeParticipants'),
+  DatesSwiper: lazy(() => import('./DatesSwiper'), 'DatesSwiper'),
+  GoalIcon: lazy(() => import('./GoalIcon'), 'GoalIcon'),
+  GoalProgress: lazy(() => import('./GoalProgress'), 'GoalProgress'),
+  GoalProgressInfo: lazy(() => import('./GoalProgressInfo'), 'GoalProgressInfo'),
+  ProgressTitle: lazy(() => import('./ProgressTitle'), 'ProgressTitle'),
+  WeeklyGoalTag: lazy(() => import('./WeeklyGoalTag'), 'WeeklyGoalTag'),
 };

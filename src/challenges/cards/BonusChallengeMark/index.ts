@@ -1,0 +1,1 @@
+export { BonusChallengeMark } from './BonusChallengeMark';

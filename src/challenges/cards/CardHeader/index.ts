@@ -1,0 +1,3 @@
+export { CardHeader } from './CardHeader';
+export { ChallengeCardHeader } from './ChallengeCardHeader';
+export { ChallengeCardHeaderIcon } from './ChallengeCardHeaderIcon';

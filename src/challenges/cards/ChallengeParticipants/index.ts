@@ -1,0 +1,2 @@
+export { ChallengeParticipants } from './ChallengeParticipants';
+export { numMembersText } from './numMembersText';

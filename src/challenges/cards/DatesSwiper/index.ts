@@ -1,0 +1,1 @@
+export { DatesSwiper } from './DatesSwiper';

@@ -1,0 +1,58 @@
+import { useCallback } from 'react';
+
+import { DATE_FORMATS } from '@/core/constants';
+import { withLogic } from '@/core/logic';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { tracker } from '@/core/tracker';
+import { useLatest } from '@/core/hooks/useLatest';
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { selectors, services, type DayProgressCell } from '@/challenges/model';
+
+import { useShownDay } from '../today';
+
+import { openDay, type TilesContext } from './openDay';
+
+export interface DatesSwiperProps extends TilesContext {
+  /** The seven days, in place of those of the current week. */
+  weekProgress?: DayProgressCell[];
+  /** Half faded, and deaf to taps. */
+  isDisabled?: boolean;
+  isShowTodayIndicator?: boolean;
+  /** Shows markers, and takes taps. */
+  isShowIcons?: boolean;
+}
+
+const { formatDay } = services.helper;
+
+export const WithDatesSwiperBase = withLogic(function useDatesSwiper(props: DatesSwiperProps) {
+  const { challengeId, isCurrentWeek, isWeekProgress, weekProgress } = props;
+  useShownDay();
+  // The weekdays follow the language.
+  useTranslator();
+  const dispatch = useAppDispatch();
+  const challenge = useAppSelector((state) => selectors.getChallenge(state, challengeId));
+  const progressData = useAppSelector((state) =>
+    selectors.getChallengeProgressByUserActivityLogs(state, challengeId, isCurrentWeek),
+  );
+  const latest = useLatest(props);
+  const onTap = useCallback(
+    (cell: DayProgressCell, isDoubleTap: boolean) => {
+      const { isDisabled, isHomeCarousel } = latest.current;
+      if (!isDisabled) dispatch(openDay(cell, isDoubleTap, latest.current));
+      else if (isHomeCarousel) tracker.logEvent('ActivityTile_TrackDayDisabled_Click');
+    },
+    [dispatch, latest],
+  );
+  const { startDate = '', progress } = challenge ?? {};
+  const hasPreviousPeriods = Boolean(progress?.restartGoalPreviousPeriods);
+  return {
+    days: challenge && ((isWeekProgress ? weekProgress : undefined) ?? progressData.dailyProgress),
+    onTap,
+    dayFirstLetter: ({ date }: DayProgressCell) =>
+      [...formatDay(date, DATE_FORMATS.dayFull)][0] ?? '',
+    dayNumber: ({ date }: DayProgressCell) => formatDay(date, DATE_FORMATS.dayShort),
+    /** Those days belong to another round of the goal. */
+    isRestartGoalPreviousPeriods: ({ date }: DayProgressCell) =>
+      hasPreviousPeriods && date < startDate,
+  };
+});

@@ -1,0 +1,2 @@
+export { GoalIcon } from './GoalIcon';
+export type { GoalIconProps } from './useGoalIcon';

@@ -1,0 +1,1 @@
+export { GoalProgressInfo } from './GoalProgressInfo';

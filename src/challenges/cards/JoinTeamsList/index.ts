@@ -1,0 +1,1 @@
+export { JoinTeamsList } from './JoinTeamsList';

@@ -1,0 +1,60 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { MEMBERS_MAX_COUNT } from '@/core/constants';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { actions, selectors, type Id } from '@/challenges/model';
+
+/**
+ * The teams of a challenge, page by page. Other screens load and shorten the same list meanwhile, so the next
+ * page begins behind the teams that are held, and a page of this list alone ends the asking.
+ */
+export function useTeamPages(challengeId: Id) {
+  const dispatch = useAppDispatch();
+  const hasRecord = useAppSelector((state) =>
+    Boolean(selectors.getChallengeObject(state, challengeId)),
+  );
+  const isTeamChallenge = useAppSelector((state) => selectors.isTeamChallenge(state, challengeId));
+  const teams = useAppSelector((state) => selectors.getChallengeMembers(state, challengeId));
+  const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
+  const isBusy = useRef(false);
+  const isLoadMore = useRef(true);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const load = async (start?: number) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setStatus('loading');
+    // Only the record tells whether there are teams.
+    const page = hasRecord
+      ? await dispatch(
+          actions.getChallengeMembers(challengeId, isTeamChallenge, start ? { start } : undefined),
+        )
+      : await dispatch(actions.getChallenge(challengeId));
+    isBusy.current = false;
+    if (!isOpen.current) return;
+    if (start && !(page && page.length >= MEMBERS_MAX_COUNT)) isLoadMore.current = false;
+    // The record's own arrival brings the first page.
+    setStatus(page || start ? 'ready' : 'failed');
+  };
+  useEffect(() => {
+    isLoadMore.current = true;
+    void load();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- what the list is of
+  }, [challengeId, hasRecord, isTeamChallenge]);
+
+  return {
+    teams,
+    isLoading: status === 'loading',
+    hasFailed: status === 'failed',
+    retry: () => void load(),
+    loadMore: () => {
+      if (isLoadMore.current && teams.length) void load(teams.length);
+    },
+  };
+}

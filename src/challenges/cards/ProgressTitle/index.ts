@@ -1,0 +1,1 @@
+export { ProgressTitle } from './ProgressTitle';

@@ -1,0 +1,1 @@
+export { smartModeIcon, WeeklyGoalTag } from './WeeklyGoalTag';
