@@ -37,6 +37,7 @@ export { ExploreItemDescription } from './ExploreItemDescription';
 export { ExploreItemMembers } from './ExploreItemMembers';
 export { ExploreItemMeta } from './ExploreItemMeta';
 export { ExploreItemTitle } from './ExploreItemTitle';
+export { FeaturedTag } from './FeaturedTag';
 export { FieldError } from './FieldError';
 export { FixedHeader, type FixedHeaderHandle } from './FixedHeader';
 export { GlobalToast, Toast } from './GlobalToast';

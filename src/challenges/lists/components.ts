@@ -1,13 +1,16 @@
-import { notBuilt } from '@/ui/lazy';
+import { lazy, notBuilt } from '@/ui/lazy';
 
 export const components = {
   // Screens
   Challenges: notBuilt,
   ChallengesByType: notBuilt,
   // Widgets
-  ChallengeImage: notBuilt,
-  ChallengeListItem: notBuilt,
-  ChallengeProgressCircle: notBuilt,
+  ChallengeImage: lazy(() => import('./ChallengeImage'), 'ChallengeImage'),
+  ChallengeListItem: lazy(() => import('./ChallengeListItem'), 'ChallengeListItem'),
+  ChallengeProgressCircle: lazy(
+    () => import('./ChallengeProgressCircle'),
+    'ChallengeProgressCircle',
+  ),
   ExploreChallenges: notBuilt,
   GoalsInfo: notBuilt,
   JoinChallengeByTeamId: notBuilt,

@@ -1,0 +1,2 @@
+export { ChallengeImage } from './ChallengeImage';
+export type { ChallengeImageProps } from './useChallengeImage';

@@ -1,0 +1,2 @@
+export { ChallengeProgressCircle } from './ChallengeProgressCircle';
+export type { ChallengeProgressCircleProps } from './useChallengeProgressCircle';
