@@ -1,7 +1,10 @@
 export * as actionTypes from './actionTypes';
 export * as actions from './actions';
 export * as constants from './constants';
+export * as selectors from './selectors';
+export * as services from './services';
 export { components } from './components';
+export { forgetCredentials } from './credentials';
 export { reducer } from './reducer';
 export type * from './types';
-export { sendAuthTokenAndSubdomainToWatch } from './watch';
+export { appleWatchHelper } from './watch';
