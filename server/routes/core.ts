@@ -9,6 +9,21 @@ import { addressOf } from './session/records';
 
 /** Looks after the companies that no other partner looks after. */
 const HOUSE_PARTNER = 100;
+/** Programmes whose members earn with partners. */
+const WITH_EARN_PARTNERS = ['northwind', 'fernwise', 'trelwick'];
+
+function earnPartnersOf(world: World, member: Member) {
+  const { subdomain, programName } = world.companyOf(member);
+  if (!WITH_EARN_PARTNERS.includes(subdomain)) return { isEarnParnersEnabled: 0 };
+  const isFrench = languageOf(member.language) === 'fr';
+  return {
+    isEarnParnersEnabled: 1,
+    earnPartnersName: isFrench ? `Partenaires de ${programName}` : `${programName} partners`,
+    earnPartnersDescription: isFrench
+      ? 'Liez vos cartes de membre et gagnez des crédits avec vos achats.'
+      : 'Link your memberships and earn credits with your purchases.',
+  };
+}
 
 /** The member as "auth/current_user" tells of them. */
 export function currentUser(world: World, member: Member) {
@@ -35,6 +50,7 @@ export function currentUser(world: World, member: Member) {
     enhancedPrivacyInformationEnabled: member.hasPrivacyNotices ? 1 : 0,
     isHealthSurveyEnabled: 1,
     showTour: member.hasSeenTour ? '0' : '1',
+    ...earnPartnersOf(world, member),
     bonusChallenges: { enabled: 1, title: 'Bonus challenges', description: '' },
     externalAccounts: member.accounts.map(({ type }) => ({
       external_account_type: type,

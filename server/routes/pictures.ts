@@ -1,6 +1,7 @@
 import { Resvg } from '@resvg/resvg-js';
 
 import { drawLogo, drawPortrait } from '../data/pictures';
+import { drawRewardPicture } from '../data/rewardPictures';
 import { drawScene } from '../data/scenes';
 import { notFound } from '../http';
 import type { Platform } from '../platform';
@@ -8,6 +9,7 @@ import { picturesOf } from '../shared/pictures';
 
 const PORTRAIT_WIDTH = 160;
 const SCENE_WIDTH = 800;
+const SQUARE_WIDTH = 320;
 
 const draw = (svg: string, width: number): Buffer =>
   new Resvg(svg, { fitTo: { mode: 'width', value: width } }).render().asPng();
@@ -37,8 +39,9 @@ export function registerPictures({ page, world }: Platform): void {
       const { name } = params as { name: string };
       if (!pictures.has(name)) {
         const scene = drawScene(name);
-        if (!scene) throw notFound('picture');
-        pictures.set(name, draw(scene, SCENE_WIDTH));
+        const drawing = scene ?? drawRewardPicture(name);
+        if (!drawing) throw notFound('picture');
+        pictures.set(name, draw(drawing, scene ? SCENE_WIDTH : SQUARE_WIDTH));
       }
       const picture = pictures.get(name)!;
       return reply.type(picture[0] === 0xff ? 'image/jpeg' : 'image/png').send(picture);

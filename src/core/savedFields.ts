@@ -19,6 +19,8 @@ function withoutHoles(value: unknown): unknown {
 /** A stored value, if it is of the initial one's kind; what a record lacks comes from the initial one. */
 function fit(initial: unknown, stored: unknown): unknown {
   if (initial === undefined || initial === null) return withoutHoles(stored);
+  // An empty text also stands for an id or an amount that isn't known yet.
+  if (initial === '' && typeof stored === 'number') return stored;
   if (stored === null || kindOf(stored) !== kindOf(initial)) return initial;
   const clean = withoutHoles(stored);
   if (!isRecord(initial) || !Object.keys(initial).length) return clean;

@@ -1,14 +1,16 @@
-import { requireOptionalNativeModule } from 'expo';
+import { getIsWatchAppInstalled, sendMessage } from 'react-native-watch-connectivity';
 
-interface WatchChannel {
-  isAppInstalled(): Promise<boolean>;
-  send(message: string): Promise<void>;
-}
+/** A flat record: the watch reads texts and numbers alone. */
+export type WatchMessage = Record<string, string | number>;
 
-// Builds that ship the companion watch app bring this module; others have no watch to talk to.
-const channel = requireOptionalNativeModule<WatchChannel>('WatchChannel');
-
-/** Sends a message to the watch app when a watch with it is paired. */
-export async function sendToWatch(message: Record<string, unknown>): Promise<void> {
-  if (await channel?.isAppInstalled()) await channel?.send(JSON.stringify(message));
+/** Sends a message to the watch app when a paired watch has it. Only iOS knows such watches. */
+export async function sendToWatch(message: WatchMessage): Promise<void> {
+  if (!(await getIsWatchAppInstalled())) return;
+  await new Promise<void>((resolve, reject) => {
+    const onReply = (reply: object) => {
+      console.log('The watch answers:', Object.keys(reply).join(', '));
+      resolve();
+    };
+    sendMessage(message, onReply, reject);
+  });
 }

@@ -1,10 +1,57 @@
 import { getBaseUrl, global } from '@/core/sessionRecord';
+import { t } from '@/i18n';
 import { Platform } from '@/platform/os';
-import { sendToWatch } from '@/platform/watch';
+import { sendToWatch, type WatchMessage } from '@/platform/watch';
 
-/** Gives a paired watch app the session that it reads the member's progress with. */
-export function sendAuthTokenAndSubdomainToWatch(): void {
+import type { CompanyLevel, UserLevels } from './types';
+
+/** A message that doesn't arrive is followed by the next one, and nobody waits for it. */
+async function send(message: WatchMessage): Promise<void> {
   if (Platform.OS !== 'ios') return;
-  const message = { 'tavlin-token': global.token, baseURL: getBaseUrl('') };
-  void sendToWatch(message).catch(() => {});
+  await sendToWatch(message).catch((error: Error) =>
+    console.log('No message to the watch:', error.message),
+  );
 }
+
+function getEarnString(
+  score: string | number,
+  levelScore: number,
+  points: number,
+  rewardName?: string,
+): string {
+  if (!rewardName) return '';
+  const isReached = Number(score) >= levelScore && score !== 0;
+  return isReached ? t('reachedHighestLevel') : `${t('earn')} ${points} ${rewardName}`;
+}
+
+/** What the companion app on a paired watch is told. */
+export const appleWatchHelper = {
+  /** Gives it the session that it reads the member's progress with. */
+  sendAuthTokenAndSubdomainToWatch: (): Promise<void> =>
+    send({ 'tavlin-token': global.token, baseURL: getBaseUrl('') }),
+
+  /** Gives it the way to the next level. */
+  sendUserLevelToWatch(
+    levels: UserLevels,
+    externalRewardsName: string | undefined,
+    nextCompanyLevel: CompanyLevel | null | undefined,
+  ): Promise<void> {
+    const { scoreForPeriod = '0', nextLevelName, currentLevelName } = levels;
+    const levelScore = Number(nextCompanyLevel?.score) || 0;
+    const externalRewardPoints = nextCompanyLevel?.externalRewardPoints ?? 0;
+    return send({
+      nextLevel: levels.nextLevel ?? '',
+      scoreForPeriod,
+      levelScore,
+      nextLevelName: nextLevelName || currentLevelName || '0',
+      externalRewardsName: externalRewardsName ?? '',
+      externalRewardPoints,
+      earnString: getEarnString(
+        scoreForPeriod,
+        levelScore,
+        externalRewardPoints,
+        externalRewardsName,
+      ),
+    });
+  },
+};

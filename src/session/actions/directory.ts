@@ -119,5 +119,5 @@ export const _setGlobalsOnLoginLogout =
     // The token goes to this host.
     global.systemSubdomain = service.asHostLabel(record.subdomain || record.programName);
     global.programName = record.fullProgramName || record.programName || '';
-    if (Platform.OS === 'ios') rewards.sendAuthTokenAndSubdomainToWatch();
+    if (Platform.OS === 'ios') void rewards.appleWatchHelper.sendAuthTokenAndSubdomainToWatch();
   };

@@ -36,7 +36,7 @@ export const logoutAndResetState = (): AppThunk => (dispatch, getState) => {
 /** Ends the session. With a delay in milliseconds the screens stay for that long, without a session. */
 export const logoutInternal =
   (delay = 0): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, _getState, { rewards }) => {
     const { token } = global;
     // A session start that is under way stops here, however long the platform takes to answer.
     eject();
@@ -50,6 +50,7 @@ export const logoutInternal =
     // Without it a login that the key chain fails to forget is not taken up again.
     void Storage.removeItem('rememberMe').catch(() => {});
     await Storage.resetGenericSecureItem('loginUser').catch(() => {});
+    void rewards.forgetCredentials();
     const finish = () => {
       if (!global.token) dispatch(logoutAndResetState());
     };

@@ -1,0 +1,87 @@
+const SIZE = 240;
+
+const drawing = (shapes: string, width = SIZE) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${SIZE}">${shapes}</svg>`;
+const fill = (path: string, color: string) => `<path d="${path}" fill="${color}"/>`;
+const stroke = (path: string, color: string, width = 10) =>
+  `<path d="${path}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
+
+const STAR = 'M120 62l17 37 40 5-30 27 8 40-35-20-35 20 8-40-30-27 40-5z';
+
+/** What a badge shows, and its colour. */
+const BADGES: Record<string, [color: string, shapes: (ink: string) => string]> = {
+  bronze: ['#B9743A', (ink) => fill(STAR, ink)],
+  silver: ['#8C97A6', (ink) => fill(STAR, ink)],
+  gold: ['#D9A21B', (ink) => fill(STAR, ink)],
+  platinum: ['#4C6A8A', (ink) => fill(STAR, ink)],
+  steps: [
+    '#2E92E9',
+    (ink) =>
+      fill(
+        'M84 96a18 26 0 1 1 36 0c0 16-4 24-6 34H90c-2-10-6-18-6-34zM91 138h22a11 14 0 0 1-22 0z',
+        ink,
+      ) +
+      fill(
+        'M126 112a18 26 0 1 1 36 0c0 16-4 24-6 34h-24c-2-10-6-18-6-34zM133 154h22a11 14 0 0 1-22 0z',
+        ink,
+      ),
+  ],
+  calendar: [
+    '#5E50A1',
+    (ink) => stroke('M74 84h92v82H74zM74 108h92M96 70v22M144 70v22M98 138l16 14 28-28', ink, 9),
+  ],
+  compass: [
+    '#009E8C',
+    (ink) => stroke('M120 66a54 54 0 1 0 .1 0zM102 138l12-30 28-12-12 30z', ink, 9),
+  ],
+  heart: [
+    '#C8475B',
+    (ink) =>
+      fill('M120 172C60 132 66 78 94 78c14 0 22 10 26 18 4-8 12-18 26-18 28 0 34 54-26 94z', ink),
+  ],
+  flame: [
+    '#E0762F',
+    (ink) =>
+      fill(
+        'M122 60c8 30 42 42 42 76a44 44 0 0 1-88 0c0-20 12-30 18-44 8 6 10 14 12 20 12-12 18-30 16-52z',
+        ink,
+      ),
+  ],
+  leaf: [
+    '#4C8F63',
+    (ink) =>
+      fill('M76 164c-8-62 32-92 92-88 2 60-28 98-78 80z', ink) +
+      stroke('M72 172c16-32 38-52 62-66', '#ffffff88', 6),
+  ],
+};
+
+function drawBadge(name: string): string | undefined {
+  const [, kind = '', locked] = /^badge-([a-z]+)(-locked)?$/.exec(name) ?? [];
+  const badge = BADGES[kind];
+  if (!badge) return undefined;
+  const color = locked ? '#C3C8D0' : badge[0];
+  return drawing(
+    fill('M76 150l-22 78 36-14 22 26 16-78zM164 150l22 78-36-14-22 26-16-78z', `${color}AA`) +
+      `<circle cx="120" cy="118" r="104" fill="${color}"/>` +
+      `<circle cx="120" cy="118" r="88" fill="none" stroke="#FFFFFF" stroke-width="5" opacity=".55"/>` +
+      badge[1]('#FFFFFF'),
+  );
+}
+
+const LOGOS = ['#1F6F8B', '#C2410C', '#3F7D56', '#7A5195', '#A43F5C', '#33424F', '#B7791F'];
+
+/** A company's mark: its first letter. */
+function drawMark(name: string): string | undefined {
+  const [, letter, index] = /^partner-([a-z])(\d)$/.exec(name) ?? [];
+  if (!letter) return undefined;
+  const color = LOGOS[Number(index) % LOGOS.length]!;
+  return drawing(
+    `<rect width="${SIZE}" height="${SIZE}" rx="44" fill="${color}"/>` +
+      `<circle cx="180" cy="62" r="26" fill="#FFFFFF" opacity=".35"/>` +
+      `<text x="112" y="172" text-anchor="middle" font-family="DM Sans, Arial, sans-serif" font-size="150" font-weight="700" fill="#FFFFFF">${letter.toUpperCase()}</text>`,
+  );
+}
+
+/** A badge or a partner's logo by its name; nothing when there is none of that name. */
+export const drawRewardPicture = (name: string): string | undefined =>
+  drawBadge(name) ?? drawMark(name);

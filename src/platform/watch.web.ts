@@ -1,0 +1,4 @@
+export type WatchMessage = Record<string, string | number>;
+
+/** No watch is paired with a browser. */
+export async function sendToWatch(_message: WatchMessage): Promise<void> {}

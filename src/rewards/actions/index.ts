@@ -1,0 +1,3 @@
+export * from './earnPartners';
+export * from './levels';
+export * from './store';

@@ -1,0 +1,123 @@
+import { actions as core } from '@/core';
+import { APP_RATING_DELAY } from '@/core/constants';
+import { dispatchLater } from '@/core/later';
+import { request } from '@/core/request';
+import { addToast, removeError, TOAST_TYPES } from '@/core/requests';
+import type { AppThunk, PlainAction } from '@/core/state';
+import { Storage } from '@/core/storage';
+import { normalizeArray } from '@/core/utils/normalize';
+
+import * as types from '../actionTypes';
+import { REDEEM_PRODUCT_ID } from '../constants';
+import { keepCredentials, recallCredentials } from '../credentials';
+import * as service from '../service';
+import type { Id, OrderRequest, Page, RewardOrder } from '../types';
+
+export const getRewards = () =>
+  request(types.GET_REWARDS, service.getRewards, { latest: types.GET_REWARDS.NAME });
+
+export const getHeroProducts = (query?: service.Query) =>
+  request(types.GET_HEROS, () => service.getHeroProducts(query), {
+    toPayload: ({ data: items, total }) => ({ items, total }),
+  });
+
+const toPage = <T extends object>({ data, total }: Page<T>, isReplace: boolean) => ({
+  ...normalizeArray(data),
+  total,
+  isReplace,
+});
+
+export const getRewardsProducts = (query?: service.Query, isReplace = true) =>
+  request(types.GET_REWARDS_PRODUCTS, () => service.getProducts(query), {
+    toPayload: (page) => ({
+      ...toPage(page, isReplace),
+      data: page.data,
+      featured: page.data.filter(({ isFeatured }) => isFeatured === 1).map(({ id }) => id),
+    }),
+  });
+
+export const getRewardsProduct = (productId: Id) =>
+  request(types.GET_REWARDS_PRODUCT, () => service.getProduct(productId));
+
+export const getRewardsCategories = (query?: service.Query) =>
+  request(types.GET_REWARDS_CATEGORIES, () => service.getRewardsCategories(query), {
+    toPayload: (categories) => ({ ...normalizeArray(categories), total: categories.length }),
+  });
+
+export const getRewardsTransactions = (query?: service.Query, isReplace = true) =>
+  request(types.GET_REWARDS_TRANSACTIONS, () => service.getTransactions(query), {
+    toPayload: (page) => toPage(page, isReplace),
+  });
+
+/** Has the credentials that an answer brings kept where they are safe. */
+const keeping =
+  <T>(load: AppThunk<Promise<T | undefined>>): AppThunk<Promise<T | undefined>> =>
+  async (dispatch) => {
+    const answer = await dispatch(load);
+    if (answer) dispatch(keepCredentials());
+    return answer;
+  };
+
+export const getRewardsOrders = (query?: service.Query, isReplace = true) =>
+  keeping(
+    request(types.GET_REWARDS_ORDERS, () => service.getOrders(query), {
+      toPayload: (page) => toPage(page, isReplace),
+    }),
+  );
+
+export const getRewardsOrder =
+  (orderId: Id): AppThunk<Promise<RewardOrder | undefined>> =>
+  (dispatch) => {
+    void dispatch(recallCredentials(orderId));
+    return dispatch(keeping(request(types.GET_REWARDS_ORDER, () => service.getOrder(orderId))));
+  };
+
+export const redeemProduct =
+  (order: OrderRequest): AppThunk<Promise<RewardOrder | undefined>> =>
+  async (dispatch) => {
+    const placed = await dispatch(
+      keeping(
+        request(types.REDEEM_REWARDS_PRODUCT, () => service.redeemProduct(order), {
+          toast: { actionType: 'redeemRewardSuccessful' },
+          errorToast: { title: '' },
+          isErrorStore: true,
+        }),
+      ),
+    );
+    if (placed) dispatch(dispatchLater(APP_RATING_DELAY, core.askUserForAppStoreReviewIfPossible));
+    return placed;
+  };
+
+export const clearRedeemProductError = (): PlainAction =>
+  removeError(types.REDEEM_REWARDS_PRODUCT.NAME);
+export const clearRedeemRewardOrderId = (): PlainAction => ({
+  type: types.CLEAR_REDEEM_REWARD_ORDER_ID,
+});
+
+export const gettingShippingAddress = () =>
+  request(types.GET_SHIPPING_ADDRESS, service.getShippingAddress);
+
+/** Tells that fields of the address are still empty. */
+export const validateShippingAddress = (): PlainAction =>
+  addToast(TOAST_TYPES.DANGER, 'validateShippingAddress');
+
+/** Asks for the token of one order, after the sign-on that the details tell of. */
+export const getTemporaryRewardRedemptionToken = (ssoDetails: object) =>
+  request(types.GET_REWARD_REDEMPTION_TOKEN, () => service.getRedemptionToken(ssoDetails), {
+    toPayload: ({ token }) => ({ token }),
+    errorToast: { actionType: 'getTemporaryRewardRedemptionToken' },
+    isErrorStore: true,
+  });
+
+export const clearTemporaryRewardRedemptionToken = (): PlainAction => ({
+  type: types.CLEAR_REWARD_REDEMPTION_TOKEN,
+});
+export const clearTemporaryRewardRedemptionTokenError = (): PlainAction =>
+  removeError(types.GET_REWARD_REDEMPTION_TOKEN.NAME);
+
+/** Remembers the product whose order waits for a sign-on. */
+export const saveProductId =
+  (productId: Id): AppThunk =>
+  () => {
+    void Storage.setItem(REDEEM_PRODUCT_ID, productId).catch(() => {});
+  };

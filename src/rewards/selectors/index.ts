@@ -1,0 +1,4 @@
+export * from './earnPartners';
+export * from './levels';
+export * from './loading';
+export * from './store';
