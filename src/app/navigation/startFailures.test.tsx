@@ -4,7 +4,7 @@ import { dropSaved } from '@/core/persistence';
 import { global } from '@/core/sessionRecord';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureItem } from '@/platform/secureItem';
-import { sendToWatch } from '@/platform/watch';
+import { appleWatchHelper } from '@/rewards/watch';
 import { actions, selectors } from '@/session';
 import { selectors as core } from '@/core';
 import { createMember } from '@test/member';
@@ -52,6 +52,7 @@ const fault = new TypeError('No watch');
 const fail = () => {
   throw fault;
 };
+const toWatch = () => jest.spyOn(appleWatchHelper, 'sendAuthTokenAndSubdomainToWatch');
 const faults = () =>
   jest
     .mocked(console.error)
@@ -85,7 +86,7 @@ test.each<[string, Error[], () => unknown]>([
     [],
     () => control('POST', 'faults', { path: 'user_tasks', status: 200, body: { a: null } }),
   ],
-  ['a step that fails once', [fault], () => jest.mocked(sendToWatch).mockImplementationOnce(fail)],
+  ['a step that fails once', [fault], () => toWatch().mockImplementationOnce(fail)],
 ])('a start with %s ends with the member signed in', async (_what, reported, prepare) => {
   await prepare();
   render(<App />);
@@ -98,7 +99,7 @@ test.each<[string, Error[], () => unknown]>([
 });
 
 test('a start that fails twice leads to the sign-in', async () => {
-  jest.mocked(sendToWatch).mockImplementationOnce(fail).mockImplementationOnce(fail);
+  toWatch().mockImplementationOnce(fail).mockImplementationOnce(fail);
   render(<App />);
   await start();
   expect(await screen.findByTestId('welcome:id/signin')).toBeTruthy();
