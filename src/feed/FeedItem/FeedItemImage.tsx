@@ -24,7 +24,7 @@ const WithFeedItemImageBase = withLogic(function useFeedItemImage({
     details,
     isChallenge: stream.relationTypeSlug === ENTITIES.challenge,
     challengeId: details.challengeId,
-    entityImageSource: getImageProp(images[stream.relationTypeSlug ?? '']),
+    entityImageSource: getImageProp(images[stream.relationTypeSlug ?? '']) as { uri?: string },
   };
 });
 
@@ -32,21 +32,13 @@ const WithFeedItemImageBase = withLogic(function useFeedItemImage({
 export const FeedItemImage = WithFeedItemImageBase(function FeedItemImage(props) {
   const { isChallenge, challengeId, entityImageSource, details } = props;
   if (!isChallenge) {
-    return (
-      <Image
-        source={entityImageSource as { uri?: string }}
-        contentFit="cover"
-        isFadeIn
-        style={styles.picture}
-      />
-    );
+    return <Image source={entityImageSource} contentFit="cover" isFadeIn style={styles.picture} />;
   }
   return (
     <challenges.ChallengeImage
       challengeId={challengeId}
       image={entityImageSource}
       itemDetails={details}
-      hasRoundBorder={false}
       isCarouselItem
       imageHeight={imageSize.lg}
       resizeMode="cover"

@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import { selectors as core } from '@/core';
 import { ENTITIES } from '@/core/constants';
 import { useTranslator } from '@/core/hooks/useTranslator';
@@ -5,8 +7,8 @@ import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
 import { useAppSelector } from '@/core/state';
 import { tracker } from '@/core/tracker';
+import { fromNow } from '@/core/utils/fromNow';
 import { generateStringWithValuesStyled } from '@/core/utils/parsers';
-import { fromNow } from '@/core/utils/relativeTime';
 import { selectors as session } from '@/session';
 import { appFonts, baseColors } from '@/theme';
 import { Text } from '@/ui';
@@ -93,7 +95,7 @@ export const WithFeedItemHeaderBaseBase = withLogic(function useFeedItemHeader({
     authorId: owner?.userId,
     sentence,
     points: hasPoints ? ` (${values!.points} ${i18n.t('activityPoints', { customPoints })})` : '',
-    date: fromNow((post?.timestampCreated ?? 0) * 1000),
+    date: post?.timestampCreated ? fromNow(dayjs.unix(post.timestampCreated)) : '',
     onlyMeText: post?.private === 1 ? i18n.t('visibleOnlyToMe') : '',
     goToUserDetails() {
       onUserDetails(owner?.userId);

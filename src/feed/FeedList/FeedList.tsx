@@ -3,6 +3,7 @@ import { StyleSheet, type FlatList } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigationRef';
 import { spacing } from '@/theme';
+import { components as tours } from '@/tours';
 import { List, ListLoadingControlled } from '@/ui';
 
 import { FeedItem } from '../FeedItem';
@@ -39,7 +40,12 @@ export const FeedList = WithFeedListBase(function FeedList(props) {
   useEffect(() => {
     const scrollTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
     onRef?.({ scrollTop });
-    return () => onRef?.(null);
+    // The product tour scrolls what it points at into view.
+    const leaveTour = tours.ProductTour.fill.scrollView(list.current);
+    return () => {
+      onRef?.(null);
+      leaveTour?.();
+    };
     // The host keeps the list from its start to its end.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
