@@ -1,9 +1,9 @@
-import { lazy, notBuilt } from '@/ui/lazy';
+import { lazy } from '@/ui/lazy';
 
 export const components = {
   // Screens
-  FeedDetails: notBuilt,
-  FeedPostEditor: notBuilt,
+  FeedDetails: lazy(() => import('./FeedDetails'), 'FeedDetails'),
+  FeedPostEditor: lazy(() => import('./FeedPostEditor'), 'FeedPostEditor'),
   HomeFeed: lazy(() => import('./HomeFeed'), 'HomeFeed'),
   // Widgets
   FeedList: lazy(() => import('./FeedList'), 'FeedList'),
