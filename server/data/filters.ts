@@ -30,9 +30,14 @@ export function filtersFor(language: Language) {
     filter(5, 'time_periods', name('Challenge duration', 'Durée du défi'), {
       referenceName: 'challenge-start',
     }),
-    filter(10, 'stream_items', name('Everyone', 'Tout le monde'), usual('all')),
-    filter(11, 'stream_items', name('Friends', 'Amis'), { referenceName: 'friends' }),
+    filter(10, 'stream_items', name('All', 'Tout'), usual('all')),
+    filter(11, 'stream_items', name('Company', 'Entreprise'), { referenceName: 'company' }),
+    filter(12, 'stream_items', name('Department', 'Service'), { referenceName: 'department' }),
+    filter(13, 'stream_items', name('Location', 'Lieu de travail'), { referenceName: 'location' }),
+    filter(14, 'stream_items', name('Region', 'Région'), { referenceName: 'region' }),
     filter(20, 'share_with', name('Everyone', 'Tout le monde'), usual('everyone')),
+    filter(22, 'share_with', name('Department', 'Service'), { referenceName: 'department' }),
+    filter(23, 'share_with', name('Location', 'Lieu de travail'), { referenceName: 'location' }),
     filter(21, 'share_with', name('Only me', 'Moi seulement'), { referenceName: 'me' }),
     filter(30, 'leaderboard', name('Company', 'Entreprise'), usual('company')),
     filter(ALL, 'activities', ALL_ACTIVITIES[language], {

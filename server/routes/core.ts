@@ -5,7 +5,7 @@ import { requireFields } from '../http';
 import { personOf } from '../shared/people';
 import type { Member, World } from '../world';
 
-import { addressOf } from './session/records';
+import { addressOf, profile } from './session/records';
 
 /** Looks after the companies that no other partner looks after. */
 const HOUSE_PARTNER = 100;
@@ -28,6 +28,7 @@ function earnPartnersOf(world: World, member: Member) {
 /** The member as "auth/current_user" tells of them. */
 export function currentUser(world: World, member: Member) {
   const partner = world.partnerOf(member);
+  const { company, region } = profile(world, member);
   const { firstName, lastName, preferredName, language, role } = member;
   const { dateRegistered, registration, isVerified } = member;
   return {
@@ -36,6 +37,8 @@ export function currentUser(world: World, member: Member) {
     firstNameDisplay: preferredName || firstName,
     lastNameDisplay: lastName,
     role,
+    company,
+    region,
     language,
     registration,
     isVerified,
@@ -63,11 +66,6 @@ export function currentUser(world: World, member: Member) {
 export function registerCore({ api, login, world }: Platform): void {
   api('GET', 'filters', ({ headers }) => filtersFor(languageOf(headers['accept-language'])));
   api('GET', 'auth/current_user', ({ member }) => currentUser(world, member));
-  api('POST', 'stream_items/preview', ({ body }) => {
-    const { text } = requireFields(body, 'text');
-    const url = /https?:\/\/\S+/.exec(text)?.[0];
-    return url ? { url, title: new URL(url).hostname, description: '', image: '' } : null;
-  });
   login('POST', 'client_logs', ({ body }) => {
     requireFields(body, 'message');
     return {};

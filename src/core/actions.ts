@@ -27,10 +27,13 @@ export const retrieveCurrentUserInfoSuccess = (data: CurrentUser): PlainAction =
   payload: { data },
 });
 
-export const clearUrlPreview = (entityType: string): PlainAction => ({
-  type: types.GET_URL_PREVIEW,
-  payload: { entityType },
-});
+/** The link that each kind of editor asks about; answers to earlier ones come too late. */
+const previewedLinks = new Map<string, string>();
+
+export function clearUrlPreview(entityType: string): PlainAction {
+  previewedLinks.delete(entityType);
+  return { type: types.GET_URL_PREVIEW, payload: { entityType } };
+}
 
 export const updateConnectionState = (isOnline: boolean): PlainAction => ({
   type: types.UPDATE_CONNECTION_STATE,
@@ -109,8 +112,10 @@ export const loadInitData = (): AppThunk<Promise<void>> => async (dispatch) => {
 export const getUrlPreview =
   (entityType: string, text: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    previewedLinks.set(entityType, text);
     try {
       const { data: preview } = await service.getUrlPreview(text);
+      if (previewedLinks.get(entityType) !== text) return;
       dispatch({ type: types.GET_URL_PREVIEW, payload: { entityType, preview } });
     } catch (error) {
       console.log('getUrlPreview', (error as Error).message);

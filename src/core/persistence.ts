@@ -17,8 +17,11 @@ type Fields = Record<string, unknown>;
  * only as `undefined`, which lets any kind in.
  */
 export interface SavedForm<S> {
-  /** Takes tokens, passwords and the like out of what is stored, and out of what an earlier version did. */
-  toStored?: (fields: Partial<S>) => Partial<S>;
+  /**
+   * Takes tokens, passwords and the like out of what is stored, and out of what an earlier version did. As it
+   * is stored, the rest of the state tells which records are still of use.
+   */
+  toStored?: (fields: Partial<S>, state?: AppState) => Partial<S>;
   /** Goes up when a field changes its meaning; `migrate` then reads what the versions before have stored. */
   version?: number;
   /** Gets the fields and their version, 0 for those from before there was one. */
@@ -173,7 +176,7 @@ export function followChanges(store: Store, backing: Backing): () => Promise<voi
         !saved.keep || !before || saved.keep.some((field) => record[field] !== before[field]);
       if (!hasChanged) continue;
       const kept = pick(record, saved.keep);
-      const fields = saved.toStored?.(kept) ?? kept;
+      const fields = saved.toStored?.(kept, store.getState()) ?? kept;
       const noted = saved.version ? { ...fields, [VERSION]: saved.version } : fields;
       entries.push([PREFIX + saved.key, serialise(noted, saved.message)]);
     }

@@ -1,5 +1,6 @@
 import { validateError, type RequestError, type RequestTypes, type ToastRequest } from './requests';
 import type { AppThunk } from './state';
+import { getInapropriateErrors } from './utils/inappropriateContent';
 
 interface RequestOptions<D> {
   /** The request key of an operation on one item. */
@@ -10,6 +11,11 @@ interface RequestOptions<D> {
   /** May depend on the failure; without a toast nobody is told. */
   errorToast?: ToastRequest | ((error: RequestError) => ToastRequest | undefined);
   isErrorStore?: boolean;
+  /**
+   * The platform judges its text and picture. What it says of refused ones is stored, with `type` "text" or
+   * "image", in place of a toast: the screen asks the member what to do.
+   */
+  isJudged?: boolean;
   /** Of several answers with this key, only the one to the newest question reaches the reducer. */
   latest?: string;
   /** Hands a failure on to the caller after it has been reported. */
@@ -18,6 +24,12 @@ interface RequestOptions<D> {
 
 /** The newest question of each key, with the loading flag that it runs under. */
 const newest = new Map<string, { flag: string }>();
+
+/** What is stored of a refused text or picture; nothing for any other failure. */
+function judge(error: RequestError) {
+  const type = getInapropriateErrors(error);
+  return type && { error: { ...error.response?.data, type }, toast: undefined, isErrorStore: true };
+}
 
 /** Whether a request's answer is one: after a failure there is none, and own actions may answer false. */
 export const hasSucceeded = (answer: unknown): boolean => answer !== undefined && answer !== false;
@@ -54,9 +66,10 @@ export const request =
     } catch (failure) {
       if (isOvertaken()) return undefined;
       validateError(failure as RequestError, (error) => {
-        const { errorToast, isErrorStore, isThrowing } = options;
+        const { errorToast, isErrorStore, isJudged, isThrowing } = options;
         const toast = typeof errorToast === 'function' ? errorToast(error) : errorToast;
-        dispatch({ type: types.ERROR, payload: { error, requestId, toast, isErrorStore } });
+        const payload = { error, requestId, toast, isErrorStore, ...(isJudged && judge(error)) };
+        dispatch({ type: types.ERROR, payload });
         if (isThrowing) throw error;
       });
       return undefined;

@@ -1,6 +1,18 @@
 import { createActionTypes } from '@/core/requests';
 
+export const GET_STREAMS = createActionTypes('STREAMS/GET_STREAMS');
+export const GET_MORE_STREAMS = createActionTypes('STREAMS/GET_MORE_STREAMS');
 export const GET_STREAM = createActionTypes('STREAMS/GET_STREAM');
+export const POST_STREAM = createActionTypes('STREAMS/POST_STREAM');
+export const UPDATE_STREAM = createActionTypes('STREAMS/UPDATE_STREAM');
+export const DELETE_STREAM = createActionTypes('STREAMS/DELETE_STREAM');
+export const MODERATE_STREAM = createActionTypes('STREAMS/MODERATE_STREAM');
 export const GET_DAILY_METRICS = createActionTypes('STREAMS/GET_DAILY_METRICS');
+
 export const SET_STREAM_VIEWER_MEMBER = 'STREAMS/SET_STREAM_VIEWER_MEMBER';
 export const REMOVE_STREAM_VIEWER_MEMBER = 'STREAMS/REMOVE_STREAM_VIEWER_MEMBER';
+export const DELETE_STREAMS_FOR_ID = 'STREAMS/DELETE_STREAMS_FOR_ID';
+export const DELETE_STREAMS_RELATED_ITEMS_DETAILS = 'STREAMS/DELETE_STREAMS_RELATED_ITEMS_DETAILS';
+export const SET_FILTER = 'STREAMS/SET_FILTER';
+export const SET_STREAM_WEIGHT = 'STREAMS/SET_STREAM_WEIGHT';
+export const TEMP_ADD_REACTION = 'STREAMS/TEMP_ADD_REACTION';

@@ -1,13 +1,14 @@
-import { notBuilt } from '@/ui/lazy';
+import { lazy } from '@/ui/lazy';
 
 export const components = {
   // Screens
-  FeedDetails: notBuilt,
-  FeedPostEditor: notBuilt,
+  FeedDetails: lazy(() => import('./FeedDetails'), 'FeedDetails'),
+  FeedPostEditor: lazy(() => import('./FeedPostEditor'), 'FeedPostEditor'),
+  HomeFeed: lazy(() => import('./HomeFeed'), 'HomeFeed'),
   // Widgets
-  FeedList: notBuilt,
-  MyDay: notBuilt,
-  ShareNews: notBuilt,
-  StreamFilter: notBuilt,
-  StreamFiltersWrapper: notBuilt,
+  FeedList: lazy(() => import('./FeedList'), 'FeedList'),
+  MyDay: lazy(() => import('./MyDay'), 'MyDay'),
+  ShareNews: lazy(() => import('./ShareNews'), 'ShareNews'),
+  StreamFilter: lazy(() => import('./StreamFilter'), 'StreamFilter'),
+  StreamFiltersWrapper: lazy(() => import('./StreamFilter'), 'StreamFiltersWrapper'),
 };

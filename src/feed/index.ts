@@ -1,6 +1,9 @@
 export * as actionTypes from './actionTypes';
 export * as actions from './actions';
 export * as constants from './constants';
+export * as selectors from './selectors';
 export { components } from './components';
 export { reducer } from './reducer';
+export { getFilterName } from './filterName';
+export { PromoterScoreService } from './promoterScore';
 export type * from './types';

@@ -21,6 +21,9 @@ export const settings = {
   analyticsUrl: process.env.EXPO_PUBLIC_ANALYTICS_URL || '',
   crashReportsUrl: process.env.EXPO_PUBLIC_CRASH_REPORTS_URL || '',
   surveysKey: process.env.EXPO_PUBLIC_SURVEYS_KEY || '',
+  /** Both belong to the account of the satisfaction survey. */
+  promoterScoreClientId: process.env.EXPO_PUBLIC_PROMOTER_SCORE_CLIENT_ID || '',
+  promoterScoreToken: process.env.EXPO_PUBLIC_PROMOTER_SCORE_TOKEN || '',
   googleWebClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID || '',
   /** The maker's public site, with or without "www.", and its edition for phones. */
   webHost: process.env.EXPO_PUBLIC_WEB_HOST || 'tavlinlabs.example',

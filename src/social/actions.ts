@@ -1,6 +1,11 @@
 import { request } from '@/core/request';
+import { removeError } from '@/core/requests';
 
-import { GET_REACTION_EMOJIS } from './actionTypes';
+import * as types from './actionTypes';
 import * as service from './service';
 
-export const getReactionEmojis = () => request(GET_REACTION_EMOJIS, service.getReactionEmojis);
+export const getReactionEmojis = () =>
+  request(types.GET_REACTION_EMOJIS, service.getReactionEmojis);
+
+export const clearPostError = () => removeError(types.POST_COMMENT.NAME);
+export const clearEditError = () => removeError(types.EDIT_COMMENT.NAME);

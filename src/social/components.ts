@@ -8,5 +8,6 @@ export const components = {
   ReactionsModal: notBuilt,
   // Widgets
   Comments: notBuilt,
+  JoinButton: notBuilt,
   LikesCommentsPanel: notBuilt,
 };

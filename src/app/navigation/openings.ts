@@ -22,6 +22,7 @@ function toTrackToday(state: AppState): RouteParams | undefined {
 }
 
 export const OPENINGS: Opening[] = [
+  { route: 'streams', text: 'shareAPost' },
   { route: 'trackActivityForm', text: 'trackActivity.text' },
   { route: 'activityTrackingModal', text: 'track', getParams: toTrackToday },
   { route: 'activityTrackingCalendar', text: 'activityTracking.activityTracking' },

@@ -10,6 +10,7 @@ export const services = {
 export { handlePotentialDeepLink, registerScreenWithDeeplink };
 export { appWokeUp, resetStackToProperRoute };
 export { handleDeepLink } from './deepLinking';
+export { openSharedLink } from './sharedLinks';
 export { getSsoUrlParams } from './address';
 export type { LinkActions, SsoResult } from './linkActions';
 export { useIncomingLinks } from './useIncomingLinks';

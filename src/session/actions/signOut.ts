@@ -24,14 +24,17 @@ export const internalStateReset = (): AppThunk => (dispatch) => {
 };
 
 /** Empties every slice; a partner's edition then loads its programme again for the signed-out screens. */
-export const logoutAndResetState = (): AppThunk => (dispatch, getState) => {
-  dispatch({ type: types.LOGOUT });
-  dispatch(coreActions.resetState());
-  const programName = core.getPartnerSubdomain(getState());
-  if (programName && !core.isGeneralLoginPage(getState())) {
-    void dispatch(getProgramConfigurations({ programName }));
-  }
-};
+export const logoutAndResetState =
+  (): AppThunk =>
+  (dispatch, getState, { feed }) => {
+    dispatch({ type: types.LOGOUT });
+    dispatch(feed.actions.forgetChoices());
+    dispatch(coreActions.resetState());
+    const programName = core.getPartnerSubdomain(getState());
+    if (programName && !core.isGeneralLoginPage(getState())) {
+      void dispatch(getProgramConfigurations({ programName }));
+    }
+  };
 
 /** Ends the session. With a delay in milliseconds the screens stay for that long, without a session. */
 export const logoutInternal =

@@ -1,5 +1,5 @@
 import { actions as core } from '@/core';
-import { APP_RATING_DELAY } from '@/core/constants';
+import { APP_RATING_DELAY, ENTITIES } from '@/core/constants';
 import { getRequestId, removeError, validateError } from '@/core/requests';
 import type { AppThunk, PlainAction } from '@/core/state';
 import { t } from '@/i18n';
@@ -49,7 +49,7 @@ export function joinChallenge(
     await dispatch(getChallenge(challengeId));
     const payload = { toast, requestId, challengeId, isTeam };
     dispatch({ type: types.JOIN_CHALLENGE.SUCCESS, payload });
-    dispatch(feed.actions.setStreamViewerMember(challengeId));
+    dispatch(feed.actions.setStreamViewerMember(challengeId, ENTITIES.challenge));
     void dispatch(getFeaturedChallenges());
     dispatch(dispatchLater(APP_RATING_DELAY, core.askUserForAppStoreReviewIfPossible));
     dispatch(dispatchLater(INVITATIONS_DELAY, getInvitations));
@@ -90,7 +90,7 @@ export const leaveChallenge =
     }
     await dispatch(refreshRecord(challengeId));
     dispatch({ type: types.LEAVE_CHALLENGE.SUCCESS, payload: { requestId, challengeId } });
-    dispatch(feed.actions.removeStreamViewerMember(challengeId));
+    dispatch(feed.actions.removeStreamViewerMember(challengeId, ENTITIES.challenge));
     void dispatch(getFeaturedChallenges());
   };
 

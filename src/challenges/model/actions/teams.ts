@@ -1,3 +1,4 @@
+import { ENTITIES } from '@/core/constants';
 import { request } from '@/core/request';
 import { getRequestId, removeError, validateError, type RequestTypes } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
@@ -29,7 +30,7 @@ const saveTeam =
       });
       return;
     }
-    dispatch(feed.actions.setStreamViewerMember(challengeId));
+    dispatch(feed.actions.setStreamViewerMember(challengeId, ENTITIES.challenge));
     await dispatch(reload);
     dispatch({ type: SUCCESS, payload: { toast: { actionType, ...texts } } });
   };

@@ -1,0 +1,1 @@
+export { FeedDetails } from './FeedDetails';

@@ -1,0 +1,94 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { ALERT_TIMEOUT } from '@/core/constants';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { withLogic } from '@/core/logic';
+import type { ScreenProps } from '@/core/navigationRef';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { openInapropriateContentAlert, type InappropriateKind } from '@/core/utils';
+import { useTimers } from '@/core/utils/timers';
+import { constants as settings, selectors as privacy } from '@/settings';
+import { actions as social, selectors as socialSelectors } from '@/social';
+
+import { getStreamItem } from '../actions';
+import type { CommentsHandle } from '../FeedItem/useFeedItemComments';
+import { getFeed } from '../selectors';
+
+export interface FeedDetailsProps extends ScreenProps {
+  /** A number, or the text of a link. */
+  streamItemId: string | number;
+  /** Shows more of the comments at first. */
+  isSeeMore?: boolean;
+  /** Opens the keyboard once the post is there. */
+  autoFocus?: boolean;
+}
+
+const FEW_COMMENTS = 2;
+const MORE_COMMENTS = 10;
+
+export const WithFeedDetailsBase = withLogic(function useFeedDetails({
+  streamItemId,
+  isSeeMore = false,
+}: FeedDetailsProps) {
+  const dispatch = useAppDispatch();
+  const timers = useTimers();
+  const hasPost = useAppSelector((state) => Boolean(getFeed(state, streamItemId)));
+  const contentError = useAppSelector(socialSelectors.getContentError);
+  const isEditable = useAppSelector((state) =>
+    privacy.isHiddenTextOrNotEnabled(state, settings.PRIVACY_SLUGS.COMMENT_TO_ACTION),
+  );
+  const [isLoading, setLoading] = useState(true);
+  const [commentText, setCommentText] = useState('');
+  const [visibleCommentsCount] = useState(isSeeMore ? MORE_COMMENTS : FEW_COMMENTS);
+  const comments = useRef<CommentsHandle>(null);
+
+  const load = async () => {
+    setLoading(true);
+    await dispatch(getStreamItem(streamItemId));
+    setLoading(false);
+  };
+  useEffect(() => {
+    void load();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- another post alone is loaded anew
+  }, [streamItemId]);
+
+  /** What is on its way; it comes back when it can't be posted. */
+  const sent = useRef('');
+  const { isSending, send } = useSubmit(() => {}, {
+    canRepeat: true,
+    onFailure() {
+      const text = sent.current;
+      setCommentText((typed) => typed || text);
+      if (!contentError) return;
+      const { type } = contentError as { type?: InappropriateKind };
+      const discard = () => {
+        dispatch(social.clearPostError());
+        setCommentText((typed) => (typed === text ? '' : typed));
+      };
+      timers.setTimeout(() => openInapropriateContentAlert(type, discard), ALERT_TIMEOUT);
+    },
+  });
+
+  const [onRefComments] = useState(() => (list: CommentsHandle | null) => {
+    comments.current = list;
+  });
+  return {
+    hasPost,
+    isLoading,
+    isEditable,
+    isPosting: isSending,
+    isSendDisabled: !commentText || !isEditable,
+    commentText,
+    setCommentText,
+    commentProps: { visibleCommentsCount, onRefComments },
+    refresh: () => void load(),
+    postComment() {
+      dispatch(social.clearPostError());
+      const list = comments.current;
+      if (!list || !commentText.trim() || isSending) return;
+      sent.current = commentText;
+      setCommentText('');
+      send(() => list.postComment(commentText));
+    },
+  };
+});

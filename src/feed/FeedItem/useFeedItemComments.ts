@@ -1,0 +1,53 @@
+import { withLogic } from '@/core/logic';
+import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
+import { useAppSelector } from '@/core/state';
+
+import { STREAM_ITEM_TYPE_SLUGS } from '../constants';
+import { getFeed } from '../selectors';
+
+type Id = string | number;
+
+/** What the comment list offers to its host. */
+export interface CommentsHandle {
+  postComment: (text: string) => Promise<unknown>;
+}
+
+export interface FeedItemCommentsProps {
+  streamItemId: Id;
+  navigation: AppNavigation;
+  isDetails?: boolean;
+  visibleCommentsCount?: number;
+  onRefComments?: (comments: CommentsHandle | null) => void;
+}
+
+const SLUGS = STREAM_ITEM_TYPE_SLUGS;
+
+/** Posts that nobody comments on or reacts to. */
+const SILENT: (string | undefined)[] = [
+  SLUGS.join_event_group_challenge,
+  SLUGS.add_challenge,
+  SLUGS.add_group,
+  SLUGS.add_event,
+  SLUGS.add_user,
+  SLUGS.group_join_challenge,
+];
+
+export const WithFeedItemCommentsBase = withLogic(function useFeedItemComments({
+  streamItemId,
+  navigation,
+  isDetails,
+}: FeedItemCommentsProps) {
+  const post = useAppSelector((state) => getFeed(state, streamItemId));
+  const open = (params?: object) => () =>
+    navigateFrom(navigation, ROUTES.feedDetails(), { streamItemId, ...params });
+  return {
+    post,
+    disableLikesComments: SILENT.includes(post?.streamItemTypeSlug),
+    ...(!isDetails && {
+      onCommentsClick: open(),
+      doComment: open({ autoFocus: true }),
+      seeMore: open({ isSeeMore: true }),
+    }),
+  };
+});

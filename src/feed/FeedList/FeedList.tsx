@@ -1,0 +1,95 @@
+import { useCallback, useEffect, useRef, type ComponentType } from 'react';
+import { StyleSheet, type FlatList } from 'react-native';
+
+import type { AppNavigation } from '@/core/navigationRef';
+import { spacing } from '@/theme';
+import { components as tours } from '@/tours';
+import { List, ListLoadingControlled } from '@/ui';
+
+import { FeedItem } from '../FeedItem';
+
+import { WithFeedListBase, type Recommendation } from './useFeedList';
+
+type Id = string | number;
+
+const NO_POSTS: Id[] = [];
+const keyOf = (id: Id) => String(id);
+
+interface RowProps {
+  id: Id;
+  navigation: AppNavigation;
+  recommendation?: Recommendation;
+}
+
+function Row({ id, navigation, recommendation }: RowProps) {
+  const Recommended = recommendation?.component as ComponentType<object> | undefined;
+  return (
+    <>
+      {Recommended && (
+        <Recommended key={recommendation?.name} {...{ navigation, ...recommendation?.props }} />
+      )}
+      <FeedItem streamItemId={id} navigation={navigation} />
+    </>
+  );
+}
+
+/** The posts of one feed, page by page, under the rest of the page that shows them. */
+export const FeedList = WithFeedListBase(function FeedList(props) {
+  const { navigation, recommendations, isLoading, isLoadingMore, onRef, renderHeader } = props;
+  const list = useRef<FlatList<Id>>(null);
+  useEffect(() => {
+    const scrollTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
+    onRef?.({ scrollTop });
+    // The product tour scrolls what it points at into view.
+    const leaveTour = tours.ProductTour.fill.scrollView(list.current);
+    return () => {
+      onRef?.(null);
+      leaveTour?.();
+    };
+    // The host keeps the list from its start to its end.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  const renderRow = useCallback(
+    ({ item, index }: { item: Id; index: number }) => (
+      <Row
+        id={item}
+        navigation={navigation}
+        recommendation={recommendations?.find((one) => one.index === index)}
+      />
+    ),
+    [navigation, recommendations],
+  );
+  const isBusy = isLoading || isLoadingMore;
+
+  return (
+    <List
+      ref={list}
+      testID="feed:id/list"
+      data={props.hideFeeds ? NO_POSTS : props.feeds}
+      keyExtractor={keyOf}
+      renderItem={renderRow}
+      extraData={props.extraData}
+      // Posts are tall.
+      initialNumToRender={4}
+      maxToRenderPerBatch={6}
+      windowSize={11}
+      onEndReachedThreshold={0.5}
+      onEndReached={props.loadMoreContent}
+      refreshing={isBusy && !props.footerRefresh}
+      onRefresh={props.refreshContent}
+      onScroll={props.onScroll}
+      scrollEventThrottle={16}
+      ListHeaderComponent={typeof renderHeader === 'function' ? renderHeader() : renderHeader}
+      ListEmptyComponent={isBusy ? null : props.ListEmptyComponent}
+      ListFooterComponent={
+        props.hideFooterLoader ? null : <ListLoadingControlled isLoading={isBusy} />
+      }
+      style={[styles.list, props.containerStyle]}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { flex: 1, marginBottom: spacing.s0 },
+});

@@ -1,0 +1,2 @@
+export { FeedList } from './FeedList';
+export type { FeedListHandle, FeedListProps, Recommendation } from './useFeedList';

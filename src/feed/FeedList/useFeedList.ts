@@ -1,0 +1,102 @@
+import { useEffect, useRef, useState, type ComponentType, type ReactElement } from 'react';
+import type { FlatListProps, StyleProp, ViewStyle } from 'react-native';
+
+import { withLogic } from '@/core/logic';
+import type { AppNavigation } from '@/core/navigationRef';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+
+import * as actions from '../actions';
+import * as selectors from '../selectors';
+import type { FeedKind } from '../types';
+
+type Id = string | number;
+
+/** A row that stands before the post at a place of the feed, from 0 on. */
+export interface Recommendation {
+  index: number;
+  component: ComponentType<never>;
+  /** Names the row. */
+  name: string;
+  /** The component also gets `navigation`. */
+  props?: object;
+}
+
+export interface FeedListHandle {
+  scrollTop: () => void;
+}
+
+export interface FeedListProps {
+  entityType: FeedKind;
+  entityId: Id;
+  navigation: AppNavigation;
+  /** Lets the list ask for further pages. */
+  canLoadContent?: boolean;
+  /** Scrolls with the posts: the rest of the host's page. */
+  renderHeader?: ReactElement | (() => ReactElement | null) | null;
+  /** Called after a pull has asked for the first page. */
+  refreshContent?: () => void;
+  recommendations?: Recommendation[] | null;
+  ListEmptyComponent?: ReactElement | null;
+  /** Draws no post, as for somebody who isn't a member. */
+  hideFeeds?: boolean;
+  /** The end of the list alone shows that something loads. */
+  footerRefresh?: boolean;
+  hideFooterLoader?: boolean;
+  /** A value of the host's whose change redraws the rows. */
+  extraData?: unknown;
+  onScroll?: FlatListProps<Id>['onScroll'];
+  /** Gets the list when it is there, and nothing when it goes. */
+  onRef?: (list: FeedListHandle | null) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A feed's pages: anew for each audience and order, and further ones until nothing new comes. */
+export const WithFeedListBase = withLogic(function useFeedList(props: FeedListProps) {
+  const { entityType, entityId, canLoadContent = true, refreshContent } = props;
+  const dispatch = useAppDispatch();
+  const feeds = useAppSelector((state) =>
+    selectors.getFeedsByTypeAndId(state, entityType, entityId),
+  );
+  const isLoading = useAppSelector(selectors.isLoadingStreams);
+  const isLoadingMore = useAppSelector(selectors.isLoadingMoreStreams);
+  const filterId = useAppSelector(selectors.getFilterId);
+  const { id: order } = useAppSelector(selectors.getDisableStreamsWeights);
+  const [hasMore, setHasMore] = useState(true);
+
+  const load = (idLessThan?: Id) =>
+    dispatch(actions.getStreams(idLessThan, undefined, entityId, entityType, filterId, order));
+  const loadContent = () => {
+    setHasMore(true);
+    void load();
+  };
+
+  const question = { feed: `${entityType}/${entityId}`, filterId, order, canLoadContent };
+  const asked = useRef<typeof question>(undefined);
+  useEffect(() => {
+    const last = asked.current;
+    asked.current = question;
+    const isOther = last?.feed !== question.feed || last.order !== order;
+    const isOpened = canLoadContent && !last?.canLoadContent;
+    const isFiltered = last?.filterId !== filterId || isOpened;
+    if (isOther || (Number(filterId) !== 0 && isFiltered)) loadContent();
+  });
+
+  const loadMoreContent = async () => {
+    const last = feeds.at(-1);
+    if (!canLoadContent || isLoading || isLoadingMore || !hasMore || last === undefined) return;
+    const page = await load(last);
+    const held = new Set(feeds.map(String));
+    if (page?.every(({ streamItemId }) => held.has(String(streamItemId)))) setHasMore(false);
+  };
+
+  return {
+    feeds,
+    isLoading,
+    isLoadingMore,
+    loadMoreContent: () => void loadMoreContent(),
+    refreshContent() {
+      loadContent();
+      refreshContent?.();
+    },
+  };
+});

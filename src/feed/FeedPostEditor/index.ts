@@ -1,0 +1,1 @@
+export { FeedPostEditor } from './FeedPostEditor';

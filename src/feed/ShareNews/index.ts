@@ -1,0 +1,1 @@
+export { ShareNews } from './ShareNews';

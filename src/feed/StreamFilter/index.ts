@@ -1,0 +1,2 @@
+export { StreamFilter } from './StreamFilter';
+export { StreamFiltersWrapper } from './StreamFiltersWrapper';
