@@ -19,6 +19,9 @@ interface RequestOptions<D> {
 /** The newest question of each key, with the loading flag that it runs under. */
 const newest = new Map<string, { flag: string }>();
 
+/** Gives a question up, as when its search field is emptied: an answer under way comes to nothing. */
+export const dropAnswer = (latest: string): void => void newest.set(latest, { flag: '' });
+
 /** Whether a request's answer is one: after a failure there is none, and own actions may answer false. */
 export const hasSucceeded = (answer: unknown): boolean => answer !== undefined && answer !== false;
 

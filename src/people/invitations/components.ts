@@ -1,9 +1,9 @@
-import { notBuilt } from '@/ui/lazy';
+import { lazy, notBuilt } from '@/ui/lazy';
 
 export const components = {
   // Screens
   FindFriendsAndFamily: notBuilt,
-  InvitationsList: notBuilt,
+  InvitationsList: lazy(() => import('./InvitationsList'), 'InvitationsList'),
   InviteByEmail: notBuilt,
   // Widgets
   FindFriend: notBuilt,
