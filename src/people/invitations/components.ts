@@ -7,6 +7,6 @@ export const components = {
   InviteByEmail: notBuilt,
   // Widgets
   FindFriend: notBuilt,
-  FriendsAndFamily: notBuilt,
+  FriendsAndFamily: lazy(() => import('./FriendsAndFamily'), 'FriendsAndFamily'),
   Invitation: notBuilt,
 };
