@@ -7,6 +7,7 @@ import { registerDevices } from './devices';
 import { registerFeed } from './feed';
 import { registerNotifications } from './notifications';
 import { registerOnboarding } from './onboarding';
+import { registerPeople } from './people';
 import { registerPictures } from './pictures';
 import { registerRewards } from './rewards';
 import { registerSession } from './session';
@@ -24,6 +25,7 @@ export const routes: ((platform: Platform) => void)[] = [
   registerFeed,
   registerNotifications,
   registerOnboarding,
+  registerPeople,
   registerPictures,
   registerRewards,
   registerSession,

@@ -31,6 +31,9 @@ function judge(error: RequestError) {
   return type && { error: { ...error.response?.data, type }, toast: undefined, isErrorStore: true };
 }
 
+/** Gives a question up, as when its search field is emptied: an answer under way comes to nothing. */
+export const dropAnswer = (latest: string): void => void newest.set(latest, { flag: '' });
+
 /** Whether a request's answer is one: after a failure there is none, and own actions may answer false. */
 export const hasSucceeded = (answer: unknown): boolean => answer !== undefined && answer !== false;
 

@@ -1,7 +1,13 @@
 import { createReducer } from '@/core/reducerTable';
 
+import * as types from './actionTypes';
 import type { EventsState } from './types';
 
 export const initialState: EventsState = { items: {}, ids: [] };
 
-export const reducer = createReducer(initialState);
+export const reducer = createReducer(initialState, {
+  [types.EDIT_EVENT.SUCCESS]: (state, { data }: { data: { eventId: string | number } }) => ({
+    ...state,
+    items: { ...state.items, [data.eventId]: { ...state.items[data.eventId], ...data } },
+  }),
+});

@@ -90,6 +90,7 @@ export { LOGO_SIZE, SELECT_HEIGHT, SelectField, type SelectOption } from './Sele
 export { SelectModal } from './SelectModal';
 export { Sheet } from './Sheet';
 export { SkeletonContent, SkeletonRect } from './Skeleton';
+export { SmallLink } from './SmallLink';
 export { Steps } from './Steps';
 export { Svg } from './Svg';
 export { Swipeout } from './Swipeout';

@@ -1,12 +1,12 @@
-import { notBuilt } from '@/ui/lazy';
+import { lazy, notBuilt } from '@/ui/lazy';
 
 export const components = {
   // Screens
   FindFriendsAndFamily: notBuilt,
-  InvitationsList: notBuilt,
+  InvitationsList: lazy(() => import('./InvitationsList'), 'InvitationsList'),
   InviteByEmail: notBuilt,
   // Widgets
   FindFriend: notBuilt,
-  FriendsAndFamily: notBuilt,
+  FriendsAndFamily: lazy(() => import('./FriendsAndFamily'), 'FriendsAndFamily'),
   Invitation: notBuilt,
 };

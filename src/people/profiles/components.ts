@@ -1,6 +1,6 @@
-import { notBuilt } from '@/ui/lazy';
+import { lazy } from '@/ui/lazy';
 
 export const components = {
   // Screens
-  UserProfile: notBuilt,
+  UserProfile: lazy(() => import('./UserProfile'), 'UserProfile'),
 };

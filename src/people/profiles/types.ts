@@ -1,6 +1,32 @@
+import type { NamedUser } from '@/core/utils/userName';
+
+export type Id = number | string;
+
+interface Named {
+  id?: Id;
+  name?: string;
+}
+
+/** Another member, as the platform sends them. */
+export interface UserDetails extends NamedUser {
+  userId: Id;
+  avatarURL?: string | null;
+  /** Unix seconds. */
+  dateRegistered?: number;
+  location?: Named | null;
+  department?: Named | null;
+  /** Its id is 0 for nobody's employee. */
+  company?: Named | null;
+  /** The viewer's invitation of this member; set as long as they count as friends and family. */
+  friendsAndFamilyInviteId?: Id | null;
+  [field: string]: unknown;
+}
+
 export interface ProfilesState {
-  /** Other members' records by user id; they survive a sign-out. */
-  userDetails: { items: Record<string, Record<string, unknown>> };
+  /** Members whose profiles were opened; `ids` begins with the latest. */
+  userDetails: { items: Record<string, UserDetails>; ids: Id[] };
+  /** Who has opened them. */
+  viewerId?: Id;
 }
 
 declare module '@/core/state' {

@@ -1,0 +1,1 @@
+export { AddedUsersList } from './AddedUsersList';

@@ -1,0 +1,1 @@
+export { FriendsAndFamily } from './FriendsAndFamily';

@@ -1,0 +1,2 @@
+export { InvitationItem } from './InvitationItem';
+export { nameOf, type Entry, type ToggleMember } from './useInvitationItem';

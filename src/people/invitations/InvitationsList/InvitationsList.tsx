@@ -1,0 +1,129 @@
+import { useCallback, useMemo, useRef } from 'react';
+import { SectionList, StyleSheet, View } from 'react-native';
+
+import { SCROLL_DELAY } from '@/core/constants';
+import { baseColors, commonPadding, spacing } from '@/theme';
+import {
+  BlockingLoading,
+  EmptyListSimple,
+  FixedHeader,
+  Icon,
+  ListLoading,
+  SearchBar,
+  type FixedHeaderHandle,
+} from '@/ui';
+import { routeScreen } from '@/ui/routeScreen';
+
+import { AddedUsersList } from '../AddedUsersList';
+import { InvitationItem, type Entry } from '../InvitationItem';
+
+import { ProgramNotice } from './ProgramNotice';
+import { callbackOf, WithInvitationsListBase } from './useInvitationsList';
+
+/** The notice stands between those who are picked and the first row. */
+const NOTICE = { id: 'notice' };
+const NO_ROWS: Entry[] = [];
+
+const keyExtractor = ({ id }: Entry) => String(id);
+
+/** Colleagues, departments or regions to pick, for an invitation or for the screen that asked. */
+export const InvitationsList = routeScreen(
+  WithInvitationsListBase(function InvitationsList(props) {
+    const { i18n, navigation, field, entries, invitedMembers, onToggleMember } = props;
+    const { isUserInvitation, isLoading, isSearching, isProgramRestrictionShown } = props;
+    const header = useRef<FixedHeaderHandle>(null);
+
+    const pickedIds = useMemo(
+      () => new Set(invitedMembers.map(({ id }) => String(id))),
+      [invitedMembers],
+    );
+    const renderItem = useCallback(
+      ({ item }: { item: Entry }) => (
+        <InvitationItem
+          item={item}
+          onToggle={onToggleMember}
+          isSelected={pickedIds.has(String(item.id))}
+          isUserInvitation={isUserInvitation}
+        />
+      ),
+      [isUserInvitation, onToggleMember, pickedIds],
+    );
+    const hasNotice = isUserInvitation && isProgramRestrictionShown;
+    const sections = useMemo(() => {
+      const rows = isSearching ? NO_ROWS : entries;
+      return [{ data: hasNotice ? [NOTICE, ...rows] : rows }];
+    }, [entries, hasNotice, isSearching]);
+
+    return (
+      <View style={[styles.screen, { backgroundColor: baseColors.white }]}>
+        <SectionList
+          testID="invitations:id/list"
+          sections={sections}
+          keyExtractor={keyExtractor}
+          renderItem={(row) =>
+            row.item === NOTICE ? <ProgramNotice {...props} /> : renderItem(row)
+          }
+          stickySectionHeadersEnabled={isUserInvitation}
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          initialNumToRender={12}
+          onScroll={(event) => header.current?.onScroll(event)}
+          scrollEventThrottle={SCROLL_DELAY}
+          onEndReached={props.loadMoreUsers}
+          onEndReachedThreshold={0.5}
+          ListHeaderComponent={
+            <View style={styles.head}>
+              {isUserInvitation && (
+                <FixedHeader
+                  title={props.title}
+                  navigation={navigation}
+                  onRef={(handle) => {
+                    header.current = handle;
+                  }}
+                />
+              )}
+              <SearchBar {...field} placeholder={i18n.t('search')} testID="invitations:id/search" />
+            </View>
+          }
+          renderSectionHeader={() => (
+            <AddedUsersList
+              data={invitedMembers}
+              removeUserHandler={onToggleMember}
+              isUserInvitation={isUserInvitation}
+              showLoader={isSearching}
+            />
+          )}
+          ListFooterComponent={
+            <>
+              {!entries.length && !isLoading && !isSearching && (
+                <EmptyListSimple
+                  message={i18n.t('no_users_found')}
+                  icon={
+                    <Icon
+                      name="question"
+                      type="light"
+                      size={spacing.s7}
+                      color={baseColors.grey50}
+                    />
+                  }
+                />
+              )}
+              {isLoading && <ListLoading />}
+            </>
+          }
+        />
+        <BlockingLoading
+          isLoading={props.invitationSending}
+          messageComponent={i18n.t('invitationSendingMessage')}
+        />
+      </View>
+    );
+  }),
+  // A reload of the preview takes the function out of the route's parameters.
+  (props) => !props.callback || typeof callbackOf(props) === 'function',
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  head: { paddingHorizontal: commonPadding, paddingBottom: spacing.s1 },
+});

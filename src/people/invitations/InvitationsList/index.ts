@@ -1,0 +1,2 @@
+export { InvitationsList } from './InvitationsList';
+export type { InvitationsListProps } from './useInvitationsList';
