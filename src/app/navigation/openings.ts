@@ -22,6 +22,9 @@ function toTrackToday(state: AppState): RouteParams | undefined {
 }
 
 export const OPENINGS: Opening[] = [
+  { route: 'settings', text: 'settings' },
+  { route: 'profileEditor', text: 'myWellbeingProfile' },
+  { route: 'feedback', text: 'feedback' },
   { route: 'trackActivityForm', text: 'trackActivity.text' },
   { route: 'activityTrackingModal', text: 'track', getParams: toTrackToday },
   { route: 'activityTrackingCalendar', text: 'activityTracking.activityTracking' },
