@@ -2,3 +2,4 @@ import { createActionTypes } from '@/core/requests';
 
 export const GET_USER_TASKS = createActionTypes('ONBOARDING/GET_USER_TASKS');
 export const GET_HEALTH_SURVEY = createActionTypes('ONBOARDING/GET_HEALTH_SURVEY');
+export const GET_HEALTH_TOPICS = createActionTypes('ONBOARDING/GET_HEALTH_TOPICS');

@@ -1,4 +1,6 @@
 import { request } from '@/core/request';
+import { getCurrentUserId } from '@/core/selectors';
+import type { AppThunk } from '@/core/state';
 
 import * as types from './actionTypes';
 import * as service from './service';
@@ -6,3 +8,11 @@ import * as service from './service';
 export const getUserTasks = () => request(types.GET_USER_TASKS, service.getUserTasks);
 export const getHealthSurveyQuestions = () =>
   request(types.GET_HEALTH_SURVEY, service.getHealthSurveyQuestions);
+
+/** The health topics that the member has chosen, among all. */
+export const getHealthTopics = (): AppThunk<Promise<unknown>> => (dispatch, getState) =>
+  dispatch(
+    request(types.GET_HEALTH_TOPICS, () =>
+      service.getHealthTopics(getCurrentUserId(getState()) ?? ''),
+    ),
+  );

@@ -1,13 +1,14 @@
 import { change, createReducer } from '@/core/reducerTable';
 import { RESET } from '@/core/requests';
 
-import { GET_HEALTH_SURVEY, GET_USER_TASKS } from './actionTypes';
+import { GET_HEALTH_SURVEY, GET_HEALTH_TOPICS, GET_USER_TASKS } from './actionTypes';
 import type { OnboardingState, UserTaskGroups } from './types';
 
 export const initialState: OnboardingState = {
   screens: undefined,
   areTasksShown: true,
   surveyQuestions: null,
+  healthTopics: [],
   healthSurvey: { status: {}, results: {} },
 };
 
@@ -16,5 +17,7 @@ export const reducer = createReducer(initialState, {
     change(state, { screens }),
   [GET_HEALTH_SURVEY.SUCCESS]: (state, { data: surveyQuestions }: { data: unknown }) =>
     change(state, { surveyQuestions }),
+  [GET_HEALTH_TOPICS.SUCCESS]: (state, { data: healthTopics }: { data: unknown[] }) =>
+    change(state, { healthTopics }),
   [RESET]: ({ areTasksShown }) => ({ ...initialState, areTasksShown }),
 });

@@ -1,6 +1,6 @@
 import axios from 'axios';
 
-import { getBaseUrl } from '@/core/sessionRecord';
+import { getBaseUrl, url } from '@/core/sessionRecord';
 
 import type { UserTaskGroups } from './types';
 
@@ -9,3 +9,6 @@ export const getUserTasks = () =>
 
 export const getHealthSurveyQuestions = () =>
   axios.get<unknown>(getBaseUrl('health_survey/hra_questions_refactor'));
+
+export const getHealthTopics = (userId: number | string) =>
+  axios.get<unknown[]>(url`users/${userId}/health_topics`);

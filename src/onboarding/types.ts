@@ -39,6 +39,7 @@ export interface OnboardingState {
   screens?: UserTaskGroups;
   areTasksShown: boolean;
   surveyQuestions: unknown;
+  healthTopics: unknown[];
   healthSurvey: {
     /** Newest first. */
     status: { hra?: SurveyRun[] };

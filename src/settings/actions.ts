@@ -1,4 +1,5 @@
 import { actions as core } from '@/core';
+import { optimistic } from '@/core/optimistic';
 import { hasSucceeded, request } from '@/core/request';
 import {
   addToast,
@@ -20,6 +21,7 @@ import type {
   FeedbackLogEntry,
   PersonalSettingsRequest,
   PrivacyNotice,
+  UserPrivacySetting,
 } from './types';
 
 type Id = number | string;
@@ -60,6 +62,32 @@ export const setUserPrivacySetting = (type: string, typeId: Id, value: boolean) 
     latest: `emailPreference/${typeId}`,
   });
 
+/**
+ * Moves a switch at once, and back when the platform refuses. `fields` are what the success of the request
+ * brings.
+ */
+const turn = (
+  { NAME, SUCCESS }: RequestTypes,
+  fields: { typeId: Id } | { privacyTypeId: Id },
+  value: boolean,
+  send: () => AppThunk<Promise<unknown>>,
+) =>
+  optimistic(
+    `${NAME}/${Object.values(fields).join()}`,
+    { type: SUCCESS, payload: { ...fields, value } },
+    { type: SUCCESS, payload: { ...fields, value: !value } },
+    send,
+  );
+
+export const turnNotifications = (typeId: Id, isOn: boolean) =>
+  turn(types.SET_NOTIFICATIONS_SETTINGS, { typeId }, isOn, () =>
+    setNotificationsSetting(typeId, isOn),
+  );
+export const turnEmails = (typeId: Id, isOn: boolean) =>
+  turn(types.SET_PRIVACY_SETTINGS, { typeId }, isOn, () =>
+    setUserPrivacySetting('email', typeId, !isOn),
+  );
+
 /** The e-mails of the member to whom a link's token belongs, signed in or not. */
 export const getUnsubscribeSettings = (token: string) =>
   request(types.GET_PRIVACY_SETTINGS, () => service.getUnsubscribeSettings(token), {
@@ -96,6 +124,16 @@ export const setCurrentUserPrivacySetting = (
       errorToast: { actionType: 'updatingPrivacySettings' },
       isErrorStore: true,
     },
+  );
+
+/** Hides the member in an area, or shows them there again. */
+export const hideMember = (
+  userId: Id | null,
+  { slug, privacyTypeId }: Pick<UserPrivacySetting, 'slug' | 'privacyTypeId'>,
+  isHidden: boolean,
+) =>
+  turn(types.SET_CURRENT_USER_PRIVACY_SETTINGS, { privacyTypeId }, isHidden, () =>
+    setCurrentUserPrivacySetting(userId, slug, privacyTypeId, isHidden),
   );
 
 export const updatePrivacyInformationText = (notices: PrivacyNotice[]): PlainAction => ({

@@ -76,6 +76,7 @@ export { NoConnection } from './NoConnection';
 export { NotAvailableContent } from './NotAvailableContent';
 export { OnAppear } from './OnAppear';
 export { PinDots, type PinDotsHandle } from './PinDots';
+export { PolicyPage } from './PolicyPage';
 export { Polling } from './Polling';
 export { ProgressBar } from './ProgressBar';
 export { ProgressCircle } from './ProgressCircle';

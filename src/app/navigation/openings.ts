@@ -23,6 +23,10 @@ function toTrackToday(state: AppState): RouteParams | undefined {
 
 export const OPENINGS: Opening[] = [
   { route: 'streams', text: 'shareAPost' },
+
+  { route: 'settings', text: 'settings' },
+  { route: 'profileEditor', text: 'myWellbeingProfile' },
+  { route: 'feedback', text: 'feedback' },
   { route: 'trackActivityForm', text: 'trackActivity.text' },
   { route: 'activityTrackingModal', text: 'track', getParams: toTrackToday },
   { route: 'activityTrackingCalendar', text: 'activityTracking.activityTracking' },

@@ -287,6 +287,7 @@ export const MORE_ROUTES: RouteRow[] = [
   ['privacySettingsItem', 'PrivacySettingsItem'],
   ['feedback', 'Feedback'],
   ['smartModeSettings', 'SmartModeSettings'],
+  ['findFriendsAndFamily', 'FindFriendsAndFamily'],
   ['changePassword', 'ChangePassword'],
   ['linkAccounts', 'LinkAccounts'],
   ['profileEditor', 'ProfileEditor'],

@@ -46,18 +46,21 @@ export const handleLinking = (): AppThunk<Promise<void>> => async (dispatch) => 
   void dispatch(getUser());
 };
 
+/** Answers whether the platform has agreed; the Fernwise programme has no smart mode. */
 export const updateGoalSmartModeStatus =
-  (userId: Id, value: unknown): AppThunk<Promise<void>> =>
+  (userId: Id, value: unknown): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    if (core.isFernwise(getState())) return;
+    if (core.isFernwise(getState())) return false;
     dispatch({ type: types.UPDATE_GOAL_SMART_MODE_STATUS.REQUEST });
     try {
       const { data } = await service.updateGoalSmartModeStatus({ user_id: userId, value });
-      if (data?.status !== 'success') return;
+      if (data?.status !== 'success') return false;
       dispatch({ type: types.UPDATE_GOAL_SMART_MODE_STATUS.SUCCESS });
       dispatch(coreActions.saveSmartModeStatus(value));
+      return true;
     } catch (error) {
       dispatch({ type: types.UPDATE_GOAL_SMART_MODE_STATUS.ERROR, payload: { error } });
+      return false;
     }
   };
 

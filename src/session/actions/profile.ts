@@ -18,9 +18,9 @@ type Changes = Record<string, unknown>;
 export const updateUser = (changes: Changes, toast?: ToastRequest) =>
   request(types.UPDATE_USER, () => service.updateUser(changes), { toast });
 
-/** Saves the profile editors' changes and tells the member how that went. */
+/** Saves the profile editors' changes and tells the member how that went; answers whether they are saved. */
 export const saveUser =
-  (changes: Changes): AppThunk<Promise<void>> =>
+  (changes: Changes): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const toast = { actionType: 'savingUser' };
     dispatch({ type: types.SAVE_USER.REQUEST });
@@ -29,14 +29,19 @@ export const saveUser =
       dispatch({ type: types.GET_USER.SUCCESS, payload: { data } });
       void dispatch(refreshCurrentUser());
       dispatch({ type: types.SAVE_USER.SUCCESS, payload: { toast } });
+      return true;
     } catch (error) {
       dispatch({ type: types.SAVE_USER.ERROR, payload: { error, toast } });
+      return false;
     }
   };
 
-/** Changes the member's language, and loads again what the platform writes in it. */
+/**
+ * Changes the member's language, and loads again what the platform writes in it. Answers whether the platform
+ * has agreed.
+ */
 export const changeLanguage =
-  (language: string): AppThunk<Promise<void>> =>
+  (language: string): AppThunk<Promise<boolean>> =>
   async (dispatch, _getState, { challenges, onboarding }) => {
     dispatch({ type: types.UPDATE_USER.REQUEST });
     try {
@@ -52,8 +57,10 @@ export const changeLanguage =
         setDateLocale(tag);
       }
       dispatch({ type: types.UPDATE_USER.SUCCESS, payload: { data } });
+      return true;
     } catch (error) {
       dispatch({ type: types.UPDATE_USER.ERROR, payload: { error } });
+      return false;
     }
   };
 

@@ -1,0 +1,1 @@
+export { BiometricsEditor } from './BiometricsEditor';

@@ -1,0 +1,1 @@
+export { LocationProfileEditor } from './LocationProfileEditor';

@@ -1,0 +1,1 @@
+export { NameEditor } from './NameEditor';

@@ -1,0 +1,55 @@
+import { useEffect, type ReactNode } from 'react';
+
+import { closeScreen } from '@/core/closeScreen';
+import { useLatest } from '@/core/hooks/useLatest';
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { withLogic } from '@/core/logic';
+import type { ScreenProps } from '@/core/navigationRef';
+import { useTimers } from '@/core/utils/timers';
+import { renderBackButton, renderTextButton as drawTextButton } from '@/ui';
+
+import type { UnsavedChanges } from '../UnsavedChangesWrapper';
+
+export interface ProfileEditorContainerProps
+  extends ScreenProps, Pick<UnsavedChanges, 'hasChanges' | 'showAlert'> {
+  /** The page's title. */
+  subtitle: string;
+  /** Checks the form and sends it; it may find that there is nothing to send yet. */
+  onSave: () => void;
+  isSaving: boolean;
+  /** The save has succeeded, so that the editor can close. */
+  isSaved: boolean;
+  isLoading: boolean;
+  /** Stands above the form. */
+  disclaimer?: string;
+  /** Whether the header has a button to save. */
+  renderTextButton?: boolean;
+  children?: ReactNode;
+}
+
+export const WithProfileEditorContainerBase = withLogic(function useProfileEditorContainer(
+  props: ProfileEditorContainerProps,
+) {
+  const { navigation, route, isSaved, renderTextButton = true } = props;
+  const i18n = useTranslator();
+  const { setTimeout } = useTimers();
+  const latest = useLatest(props);
+
+  useEffect(() => {
+    const onDiscard = () => closeScreen({ navigation, route });
+    const onSave = () => latest.current.onSave();
+    if (renderTextButton) drawTextButton(navigation, i18n.t('save'), true, undefined, onSave);
+    renderBackButton(navigation, () => {
+      const { hasChanges, showAlert } = latest.current;
+      if (hasChanges) showAlert(onDiscard, onSave);
+      else onDiscard();
+    });
+  }, [i18n, latest, navigation, renderTextButton, route]);
+
+  useEffect(() => {
+    if (isSaved) setTimeout(() => closeScreen({ navigation, route }));
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once, for the save that has ended
+  }, [isSaved]);
+
+  return {};
+});

@@ -1,0 +1,1 @@
+export { PrivacySettingsItem } from './PrivacySettingsItem';

@@ -1,0 +1,1 @@
+export { Legals } from './Legals';

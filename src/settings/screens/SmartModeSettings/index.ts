@@ -1,0 +1,1 @@
+export { SmartModeSettings } from './SmartModeSettings';
