@@ -60,6 +60,8 @@ export function Strip<T>(props: StripProps<T>) {
   );
   const [firstPlace] = useState(Math.min(props.firstItem, Math.max(0, count - 1)) + before);
   const place = useRef(firstPlace);
+  /** The slide that the caller knows to be shown. */
+  const shown = useRef(firstPlace - before);
   /** The place that is nearest while the strip moves. */
   const heading = useRef(firstPlace);
 
@@ -75,18 +77,25 @@ export function Strip<T>(props: StripProps<T>) {
     const own = index + before;
     place.current = own;
     if (own !== reached) moveTo(own, false);
-    if (index !== activeSlide) props.onSnap(index);
+    if (index === shown.current) return;
+    shown.current = index;
+    props.onSnap(index);
   };
 
-  // Slides that come late, or make the strip endless, move the active one.
+  // The caller names another slide; or slides come and go, which moves the place of the active one.
+  const lastCount = useRef(count + before);
   useEffect(() => {
-    const own = Math.max(0, Math.min(activeSlide, count - 1)) + before;
+    const isSameStrip = lastCount.current === count + before;
+    lastCount.current = count + before;
+    const index = Math.max(0, Math.min(activeSlide, count - 1));
+    if (!isSameStrip) shown.current = index;
+    const own = index + before;
     if (own === place.current) return;
     place.current = own;
     heading.current = own;
-    moveTo(own, false);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the strip itself follows the active slide
-  }, [before, count]);
+    moveTo(own, isSameStrip);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- only then
+  }, [activeSlide, before, count]);
 
   const latestRest = useLatest(rest);
 
