@@ -79,6 +79,7 @@ export { PinDots, type PinDotsHandle } from './PinDots';
 export { Polling } from './Polling';
 export { ProgressBar } from './ProgressBar';
 export { ProgressCircle } from './ProgressCircle';
+export { Pulsing } from './Pulsing';
 export { PublicVisibilitySwitch } from './PublicVisibilitySwitch';
 export { RefreshLoader } from './RefreshLoader';
 export { RemovableItem } from './RemovableItem';

@@ -1,7 +1,9 @@
 import { useCallback, useEffect, useMemo, useRef, useState, type ReactElement } from 'react';
 import {
   FlatList,
+  StyleSheet,
   View,
+  type CellRendererProps,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type StyleProp,
@@ -40,6 +42,11 @@ export interface StripProps<T> {
 /** Without a scroll event for so long, the strip rests. */
 const REST = 90;
 const MOST_AT_ONCE = 12;
+
+/** The browser wraps each slide once more; all are as high as the highest one there, too. */
+const Cell = ({ style, ...rest }: CellRendererProps<number>) => (
+  <View {...rest} style={[style, styles.cell]} />
+);
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
@@ -159,6 +166,7 @@ export function Strip<T>(props: StripProps<T>) {
       data={places}
       keyExtractor={(_, index) => String(index)}
       renderItem={renderPlace}
+      CellRendererComponent={Cell}
       getItemLayout={(_, index) => ({ length: itemWidth, offset: itemWidth * index, index })}
       initialScrollIndex={firstPlace || undefined}
       initialNumToRender={Math.min(places.length, MOST_AT_ONCE)}
@@ -183,3 +191,5 @@ export function Strip<T>(props: StripProps<T>) {
     />
   );
 }
+
+const styles = StyleSheet.create({ cell: { minHeight: '100%' } });

@@ -16,9 +16,7 @@ export const CarouselSkeleton = () => (
     <SkeletonContent width="50%" height={26} primaryColor={baseColors.grey80}>
       <SkeletonRect width="100%" height={26} rx={spacing.s0} />
     </SkeletonContent>
-    <View
-      style={[styles.card, { backgroundColor: baseColors.white, shadowColor: baseColors.black }]}
-    >
+    <View style={[styles.card, { backgroundColor: baseColors.white }]}>
       <View style={styles.top}>
         <SkeletonContent width={CIRCLE_SIZE} height={CIRCLE_SIZE} primaryColor={RECT_COLOR}>
           <SkeletonRect width={CIRCLE_SIZE} height={CIRCLE_SIZE} rx={CIRCLE_SIZE / 2} />
@@ -52,6 +50,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     padding: spacing.s5,
     borderRadius: cardBorderRadius,
+    shadowColor: baseColors.black,
     shadowRadius: 8,
     shadowOpacity: 0.1,
     shadowOffset: { width: 0, height: 2 },

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/core/navigationRef';
 import type { Challenge } from '@/challenges/model';
 import { commonPadding, spacing, windowSize } from '@/theme';
+import { components as tours } from '@/tours';
 import { Carousel, Text, ViewAllButton } from '@/ui';
 
 import { ChallengeCard } from '../ChallengeCard';
@@ -61,7 +62,11 @@ export function Slider(props: Props) {
   );
 
   return (
-    <View collapsable={false} testID={`carousel:id/${activeSlideType}`}>
+    <View
+      ref={tours.ProductTour.fill.goals}
+      collapsable={false}
+      testID={`carousel:id/${activeSlideType}`}
+    >
       <View style={styles.heading}>
         <Text role="heading" size="xlBold" style={styles.title}>
           {props.title}

@@ -155,7 +155,12 @@ export const ChallengeCardFooter = memo(
 );
 
 const styles = StyleSheet.create({
-  featured: { alignItems: 'center', paddingTop: spacing.s2, paddingBottom: spacing.s1 },
+  featured: {
+    alignItems: 'center',
+    marginTop: 'auto',
+    paddingTop: spacing.s2,
+    paddingBottom: spacing.s1,
+  },
   grace: { maxWidth: 240 },
   centred: { textAlign: 'center' },
   connect: { alignSelf: 'stretch', marginTop: spacing.s1 },
