@@ -63,10 +63,19 @@ export interface ChallengePlan {
   /** Who else takes part. */
   members?: number[];
   teams?: TeamPlan[];
+  /** How much of the first activity the member and some colleagues did on the first day. */
+  tracked?: number[];
 }
 
 const words = (en: string, fr: string): Words => ({ en, fr });
 const steps = (quantity?: number): Count => ({ activity: 'Walking', unit: 'steps', quantity });
+/** So many that a list of them has several pages. */
+const FLOCKS: TeamPlan[] = ['Blue', 'Red', 'Quiet', 'Early', 'Happy'].flatMap((first, index) =>
+  ['Herons', 'Swifts', 'Owls', 'Wrens', 'Kestrels'].map((second, place) => ({
+    name: `${first} ${second}`,
+    size: 2 + ((index + place) % 4),
+  })),
+);
 const programme = { isAdmin: true, isPublic: true, isSolo: false };
 const competition = { ...programme, type: 'competition', frequency: 'total' } as const;
 
@@ -199,9 +208,60 @@ export const PROGRAMME_CHALLENGES: ChallengePlan[] = [
     counts: [{ activity: 'Stair climbing', unit: 'floors' }],
   },
   {
+    ...competition,
+    name: words('Bowling night', 'Soirée de quilles'),
+    instruction: words('One evening, one lane', 'Un soir, une allée'),
+    picture: 'night',
+    start: -12,
+    days: 1,
+    counts: [{ activity: 'Bowling' }],
+    tracked: [60, 120, 90, 60, 45],
+  },
+  {
+    ...competition,
+    name: words('Croquet at lunch', 'Croquet du midi'),
+    instruction: words('Whoever plays most', 'Qui joue le plus'),
+    picture: 'harvest',
+    start: -20,
+    days: 5,
+    counts: [{ activity: 'Croquet' }],
+  },
+  {
+    ...programme,
+    name: words('Out of the door', 'Prendre l’air'),
+    instruction: words('Walk 5,000 steps every day', 'Marchez 5 000 pas par jour'),
+    picture: 'hills',
+    entity: 'company',
+    frequency: 'daily',
+    start: -19,
+    days: 14,
+    share: 30,
+    bonusPoints: 200,
+    counts: [steps(5000)],
+  },
+  {
+    ...competition,
+    name: words('Birds of a feather', 'Oiseaux de même plumage'),
+    instruction: words('Find a flock and fly with it', 'Trouvez une volée et suivez-la'),
+    picture: 'sea',
+    entity: 'group',
+    subentity: 'userTeam',
+    start: -1,
+    days: 21,
+    minTeamMembers: 2,
+    maxTeamMembers: 5,
+    isFeatured: true,
+    isMember: false,
+    counts: [{ category: 'move' }],
+    teams: FLOCKS,
+  },
+  {
     ...programme,
     name: words('A calm week', 'Une semaine de calme'),
-    instruction: words('Breathe for ten minutes a day', 'Respirez dix minutes par jour'),
+    instruction: words(
+      'Breathe for ten minutes a day, wherever you are. <a href="https://harbour.example/breathing">Five exercises for beginners</a> show you how, and none of them takes longer than a coffee.',
+      'Respirez dix minutes par jour, où que vous soyez. <a href="https://harbour.example/respiration">Cinq exercices pour commencer</a> vous montrent comment, en moins de temps qu’un café.',
+    ),
     picture: 'lake',
     entity: 'company',
     frequency: 'daily',

@@ -80,6 +80,7 @@ export { PolicyPage } from './PolicyPage';
 export { Polling } from './Polling';
 export { ProgressBar } from './ProgressBar';
 export { ProgressCircle } from './ProgressCircle';
+export { Pulsing } from './Pulsing';
 export { PublicVisibilitySwitch } from './PublicVisibilitySwitch';
 export { RefreshLoader } from './RefreshLoader';
 export { RemovableItem } from './RemovableItem';

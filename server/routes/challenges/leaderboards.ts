@@ -7,7 +7,7 @@ import { isHidden, membersOf, personOf } from '../../shared/people';
 import { pictureOf } from '../../shared/pictures';
 
 import { periodStart } from './logs';
-import { sum, type ChallengeRecord } from './records';
+import { isEnded, sum, type ChallengeRecord } from './records';
 import { isOfTeams, rank, standingsOf, type Standing } from './standings';
 import { challengeFor, type Viewer } from './viewer';
 
@@ -50,7 +50,13 @@ function boardOfChallenge(viewer: Viewer, challenge: ChallengeRecord): Board {
   const { world, book, userId, today, language } = viewer;
   const unit = challenge.goal ? '%' : ' pts';
   const isOfGroups = isOfTeams(challenge);
-  const standings = challenge.start <= today ? standingsOf(book, challenge, today) : [];
+  // At the end those are left out who did nothing.
+  const standings =
+    challenge.start > today
+      ? []
+      : standingsOf(book, challenge, today).filter(
+          ({ score }) => score > 0 || !isEnded(challenge, today),
+        );
   const items = isOfGroups
     ? standings.map((standing) => {
         const { id, name, picture, members } = challenge.teams.find(

@@ -43,6 +43,20 @@ const oneOf = (value: string, values: string[], name: string) => {
   if (!values.includes(value)) throw new Refusal(400, 'invalid_parameter', '', `${name}: ${value}`);
 };
 
+/**
+ * What a list without a name leaves to its questions alone. Among the challenges that the member takes part in
+ * those stay that have ended, until their result was dismissed; the completed ones wait for the same.
+ */
+function isWaiting(challenge: ChallengeRecord, viewer: Viewer, query: Record<string, string>) {
+  const { filter, isCompleted: completed, isMember, isEnded: ended } = query;
+  const isDismissed = challenge.dismissedBy.has(viewer.userId);
+  if (filter || ended || !isCompleted(challenge, viewer.today)) return undefined;
+  if (completed === '1') return isDismissed ? false : undefined;
+  return isMember === '1' && completed === '0'
+    ? !challenge.isSolo && !isDismissed && challenge.people.has(viewer.userId)
+    : undefined;
+}
+
 function listFor(viewer: Viewer, query: Record<string, string>): ChallengeRecord[] {
   const { filter = 'all', order = 'start-asc' } = query;
   knownOnly(query, 'filter', 'order', 'start', 'maxCount', ...Object.keys(TESTS));
@@ -54,6 +68,8 @@ function listFor(viewer: Viewer, query: Record<string, string>): ChallengeRecord
     .filter((challenge) => {
       // The weeks of a goal that has started anew are told by the running one.
       if (challenge.isSuperseded && isCompleted(challenge, viewer.today)) return false;
+      const waits = isWaiting(challenge, viewer, query);
+      if (waits !== undefined) return waits;
       if (filter === 'user' && challenge.creatorId !== viewer.userId) return false;
       return (
         canSee(challenge, viewer) &&

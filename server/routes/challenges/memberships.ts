@@ -4,7 +4,7 @@ import { pageOf } from '../../shared/paging';
 import { byFirstName, membersOf, personOf } from '../../shared/people';
 import { keepPicture, pictureOf } from '../../shared/pictures';
 
-import { createTeam, idsOf, isStranger, tellInvited } from './people';
+import { createRivals, createTeam, idsOf, isStranger, tellInvited } from './people';
 import { openPeople, presentTeam } from './present';
 import { isCompleted, isEnded, teamOf, type ChallengeRecord, type Team } from './records';
 import { isOfTeams, scoreOf, standingsOf } from './standings';
@@ -16,6 +16,15 @@ function teamNamed({ teams }: ChallengeRecord, id: unknown): Team {
   const team = teams.find((one) => one.id === Number(id));
   if (!team) throw notFound('team');
   return team;
+}
+
+/** Departments and regions take everybody who belongs to them. */
+const ROOM = 1000;
+
+/** The department or the region of the member. */
+function ownRival({ book, member, program }: Viewer, { entity, teams }: ChallengeRecord) {
+  const own = createRivals(book, entity, program, [member]).find(({ members }) => members.size);
+  return teams.find(({ name }) => name === own?.name);
 }
 
 /** A team in the lists of those who take part. */
@@ -31,7 +40,7 @@ function presentEntry(viewer: Viewer, challenge: ChallengeRecord, team: Team) {
   return {
     ...presentTeam(book, team),
     groupInfo: {
-      ...(challenge.maxTeamMembers && { maxTeamMembers: String(challenge.maxTeamMembers) }),
+      maxTeamMembers: String(challenge.maxTeamMembers ?? ROOM),
       rank: standing?.rank ?? 0,
       invitedBy: person
         ? { fullname: person.displayName, profile_image_url: person.imageURL }
@@ -202,12 +211,16 @@ export function registerMemberships(route: Route<Viewer>): void {
     knownOnly(body, 'representedEntityId');
     const challenge = challengeFor(viewer, params.id);
     const entityId = Number(body.representedEntityId);
-    const isByTeam = isOfTeams(challenge) && challenge.entity !== 'partner';
-    if (!isByTeam && entityId !== viewer.userId) {
+    if (entityId === viewer.userId && challenge.entity !== 'group') {
+      const [company] = challenge.teams;
+      const isOfCompanies = challenge.entity === 'partner';
+      join(viewer, challenge, isOfCompanies ? company : ownRival(viewer, challenge));
+      return {};
+    }
+    if (!isOfTeams(challenge) || challenge.entity === 'partner') {
       throw new Refusal(403, 'forbidden', '', 'representedEntityId is somebody else');
     }
-    const [company] = challenge.teams;
-    join(viewer, challenge, isByTeam ? teamNamed(challenge, entityId) : company);
+    join(viewer, challenge, teamNamed(challenge, entityId));
     return {};
   });
   route('DELETE', 'memberships/challenges/:id', (viewer, { params }) => {

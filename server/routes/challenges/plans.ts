@@ -46,6 +46,7 @@ export function follow(
     isDismissed,
     isHidden,
     isRestarting,
+    tracked = [],
     ...fields
   } = plan;
   const id = member?.userId;
@@ -67,6 +68,7 @@ export function follow(
     ...members,
     ...colleagues.filter((userId) => chance(userId, days, ahead) * 100 < share),
     ...groups.flatMap((group) => [...group.members]),
+    ...colleagues.slice(0, Math.max(0, tracked.length - 1)),
   ]);
   const others = [...people].filter((userId) => userId !== id);
   const inviters = colleagues.filter((userId) => people.has(userId)).slice(0, invitedBy);
@@ -95,6 +97,11 @@ export function follow(
     hiddenBy: new Set(isHidden && id ? [id] : []),
   });
   tellInvited(book, challenge);
+  const { unit } = challenge.targets[0]!;
+  [...own, ...colleagues].slice(0, tracked.length).forEach((userId, place) => {
+    book.diaryOf(userId, today);
+    book.track(userId, { unit: unit!, quantity: tracked[place]!, day: start, trackedOn: start });
+  });
   return challenge;
 }
 

@@ -15,7 +15,7 @@ export interface Standing {
 
 /** Ranks by score; equal scores share a place. */
 export function rank(scores: { id: number; score: number }[]): Standing[] {
-  const sorted = [...scores].sort((one, other) => other.score - one.score || one.id - other.id);
+  const sorted = [...scores].sort((one, other) => other.score - one.score || other.id - one.id);
   let place = 0;
   return sorted.map((entry, index) => {
     if (entry.score !== sorted[index - 1]?.score) place = index + 1;

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import type { ComponentType } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { actions, selectors } from '@/session';
 import { commonPadding, spacing } from '@/theme';
@@ -29,6 +30,11 @@ function reachable(navigation: AppNavigation) {
   );
 }
 
+/** Finished blocks of screens to come. */
+const BLOCKS: Partial<Record<ScreenName, ComponentType<{ navigation: AppNavigation }>>> = {
+  Feeds: screens.Carousel,
+};
+
 interface Props {
   screen: ScreenName;
   navigation: AppNavigation;
@@ -36,32 +42,36 @@ interface Props {
 
 /** Shown on the route of a screen to come: its name and the finished screens reachable from there. */
 export function ComingScreen({ screen, navigation }: Props) {
+  const Block = BLOCKS[screen];
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(selectors.isLoggedIn);
   return (
-    <ScrollView contentContainerStyle={styles.content}>
-      <Text size="xlBold">{screen.replace(/([a-z])([A-Z])/g, '$1 $2')}</Text>
-      {reachable(navigation).map(({ route, text, getParams }) => (
-        <Button
-          key={route}
-          type="whiteOutline"
-          label={i18n.t(text)}
-          onPress={() => {
-            const params = dispatch((_, getState) => getParams?.(getState()));
-            if (params || !getParams) navigateFrom(navigation, ROUTES[route](), params);
-          }}
-          testID={`open:id/${route}`}
-        />
-      ))}
-      {isLoggedIn && (
-        <Button
-          type="text"
-          label={i18n.t('signOut')}
-          testID="settings:id/signOut"
-          onPress={() => dispatch(actions.logout())}
-        />
-      )}
+    <ScrollView>
+      {Block && <Block navigation={navigation} />}
+      <View style={styles.content}>
+        <Text size="xlBold">{screen.replace(/([a-z])([A-Z])/g, '$1 $2')}</Text>
+        {reachable(navigation).map(({ route, text, getParams }) => (
+          <Button
+            key={route}
+            type="whiteOutline"
+            label={i18n.t(text)}
+            onPress={() => {
+              const params = dispatch((_, getState) => getParams?.(getState()));
+              if (params || !getParams) navigateFrom(navigation, ROUTES[route](), params);
+            }}
+            testID={`open:id/${route}`}
+          />
+        ))}
+        {isLoggedIn && (
+          <Button
+            type="text"
+            label={i18n.t('signOut')}
+            testID="settings:id/signOut"
+            onPress={() => dispatch(actions.logout())}
+          />
+        )}
+      </View>
     </ScrollView>
   );
 }

@@ -1,9 +1,10 @@
-import { lazy, notBuilt } from '@/ui/lazy';
+import { lazy } from '@/ui/lazy';
 
 export const components = {
   // Screens
   JoinTeamsList: lazy(() => import('./JoinTeamsList'), 'JoinTeamsList'),
   // Widgets
+  AboutChallenge: lazy(() => import('./AboutChallenge'), 'AboutChallenge'),
   BonusChallengeMark: lazy(() => import('./BonusChallengeMark'), 'BonusChallengeMark'),
   Card: {
     Container: lazy(() => import('./Card'), 'CardContainer'),
@@ -11,11 +12,13 @@ export const components = {
     Body: lazy(() => import('./Card'), 'CardBody'),
     Footer: lazy(() => import('./Card'), 'CardFooter'),
   },
-  Carousel: notBuilt,
+  Carousel: lazy(() => import('./Carousel'), 'ChallengesCarousel'),
+  ChallengeCard: lazy(() => import('./ChallengeCard'), 'ChallengeCard'),
   ChallengeCardHeaderIcon: lazy(() => import('./CardHeader'), 'ChallengeCardHeaderIcon'),
   ChallengeParticipants: lazy(() => import('./ChallengeParticipants'), 'ChallengeParticipants'),
   DatesSwiper: lazy(() => import('./DatesSwiper'), 'DatesSwiper'),
   GoalIcon: lazy(() => import('./GoalIcon'), 'GoalIcon'),
+  GoalIconsSection: lazy(() => import('./RecommendedTiles'), 'GoalIconsSection'),
   GoalProgress: lazy(() => import('./GoalProgress'), 'GoalProgress'),
   GoalProgressInfo: lazy(() => import('./GoalProgressInfo'), 'GoalProgressInfo'),
   ProgressTitle: lazy(() => import('./ProgressTitle'), 'ProgressTitle'),

@@ -19,7 +19,7 @@ export interface CarouselProps<T> {
   renderItem?: (slide: { item: T; index: number }) => ReactElement | null;
   itemWidth?: number;
   sliderWidth?: number;
-  /** The slide shown first. */
+  /** The slide shown first. When it changes, the strip moves to the slide that it names. */
   firstItem?: number;
   loop?: boolean;
   autoplay?: boolean;
@@ -111,6 +111,11 @@ export function Carousel<T>(props: CarouselProps<T>) {
     onSnapToItem,
   } = props;
   const [activeSlide, setActiveSlide] = useState(firstItem);
+  const [named, setNamed] = useState(firstItem);
+  if (named !== firstItem) {
+    setNamed(firstItem);
+    setActiveSlide(firstItem);
+  }
   const dots = props.dots !== false && (
     <Dots
       count={items.length}

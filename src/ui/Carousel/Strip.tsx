@@ -1,7 +1,9 @@
 import { useCallback, useEffect, useMemo, useRef, useState, type ReactElement } from 'react';
 import {
   FlatList,
+  StyleSheet,
   View,
+  type CellRendererProps,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type StyleProp,
@@ -41,6 +43,11 @@ export interface StripProps<T> {
 const REST = 90;
 const MOST_AT_ONCE = 12;
 
+/** The browser wraps each slide once more; all are as high as the highest one there, too. */
+const Cell = ({ style, ...rest }: CellRendererProps<number>) => (
+  <View {...rest} style={[style, styles.cell]} />
+);
+
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 /** Slides in a row, of which one at a time snaps into its place. */
@@ -60,6 +67,8 @@ export function Strip<T>(props: StripProps<T>) {
   );
   const [firstPlace] = useState(Math.min(props.firstItem, Math.max(0, count - 1)) + before);
   const place = useRef(firstPlace);
+  /** The slide that the caller knows to be shown. */
+  const shown = useRef(firstPlace - before);
   /** The place that is nearest while the strip moves. */
   const heading = useRef(firstPlace);
 
@@ -75,18 +84,25 @@ export function Strip<T>(props: StripProps<T>) {
     const own = index + before;
     place.current = own;
     if (own !== reached) moveTo(own, false);
-    if (index !== activeSlide) props.onSnap(index);
+    if (index === shown.current) return;
+    shown.current = index;
+    props.onSnap(index);
   };
 
-  // Slides that come late, or make the strip endless, move the active one.
+  // The caller names another slide; or slides come and go, which moves the place of the active one.
+  const lastCount = useRef(count + before);
   useEffect(() => {
-    const own = Math.max(0, Math.min(activeSlide, count - 1)) + before;
+    const isSameStrip = lastCount.current === count + before;
+    lastCount.current = count + before;
+    const index = Math.max(0, Math.min(activeSlide, count - 1));
+    if (!isSameStrip) shown.current = index;
+    const own = index + before;
     if (own === place.current) return;
     place.current = own;
     heading.current = own;
-    moveTo(own, false);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the strip itself follows the active slide
-  }, [before, count]);
+    moveTo(own, isSameStrip);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- only then
+  }, [activeSlide, before, count]);
 
   const latestRest = useLatest(rest);
 
@@ -150,6 +166,7 @@ export function Strip<T>(props: StripProps<T>) {
       data={places}
       keyExtractor={(_, index) => String(index)}
       renderItem={renderPlace}
+      CellRendererComponent={Cell}
       getItemLayout={(_, index) => ({ length: itemWidth, offset: itemWidth * index, index })}
       initialScrollIndex={firstPlace || undefined}
       initialNumToRender={Math.min(places.length, MOST_AT_ONCE)}
@@ -174,3 +191,5 @@ export function Strip<T>(props: StripProps<T>) {
     />
   );
 }
+
+const styles = StyleSheet.create({ cell: { minHeight: '100%' } });

@@ -51,7 +51,7 @@ export const CardContainer = WithContainerBase(function CardContainer(props) {
         hasControls
         onPress={onPress}
         style={[styles.surface, props.style]}
-        shadowStyle={[styles.shadow, { shadowColor: baseColors.black }, props.shadowStyle]}
+        shadowStyle={[styles.shadow, props.shadowStyle]}
       >
         <CardPress.Provider value={onPress}>{props.children}</CardPress.Provider>
       </Card>
@@ -69,6 +69,7 @@ const styles = StyleSheet.create({
   },
   surface: { width: '100%', flexDirection: 'column', borderRadius: spacing.s1, overflow: 'hidden' },
   shadow: {
+    shadowColor: baseColors.black,
     shadowRadius: 8,
     shadowOpacity: 0.15,
     shadowOffset: { width: 0, height: 2 },

@@ -5,9 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import type { ViewProps } from '@/core/logic';
 import { getAttributes } from '@/core/utils/accessibilityHelper';
 import { constants, type Id } from '@/challenges/model';
-import { components as content } from '@/content';
 import { baseColors, layoutStyle, overlays, spacing } from '@/theme';
-import { HtmlView, Icon, Image, Text } from '@/ui';
+import { FeaturedTag, HtmlView, Icon, Image, Text } from '@/ui';
 
 import { BonusChallengeMark } from '../BonusChallengeMark';
 import { CardTitle } from '../Card/CardTitle';
@@ -164,7 +163,7 @@ function FeaturedChallenge(props: Known) {
   return (
     <View>
       <Picture {...props} height={SIZES.FEATURED_CHALLENGE_IMAGE_HEIGHT} />
-      <content.FeaturedTag
+      <FeaturedTag
         showTag={facts.isFeatured}
         text={facts.featuredText}
         containerStyle={styles.tag}

@@ -10,7 +10,7 @@ import { getInvitedByText } from '@/core/utils/entitiesHelper';
 import { actions, selectors, services, type Challenge, type Id } from '@/challenges/model';
 import { ActionSheet, type AvatarList } from '@/ui';
 
-import { joinAsMember, loadMembership, refreshQuietly } from '../loads';
+import { joinAsMember } from '../joinAsMember';
 
 import { numMembersText } from './numMembersText';
 
@@ -47,13 +47,16 @@ function useMembership({ challengeId, showOnCard }: ChallengeParticipantsProps):
   const [triedId, setTriedId] = useState<Id>();
   useEffect(() => {
     let isShown = true;
-    void dispatch(loadMembership(challengeId)).then(() => isShown && setTriedId(challengeId));
+    void dispatch(actions.getChallengeMembership(challengeId)).then(
+      () => isShown && setTriedId(challengeId),
+    );
     return () => {
       isShown = false;
     };
   }, [challengeId, dispatch]);
   useEffect(() => {
-    if (showOnCard) void dispatch(refreshQuietly(challengeId));
+    // On a card nobody has asked for it, so a failure stays silent.
+    if (showOnCard) void dispatch(actions.refreshRecord(challengeId));
     else void dispatch(actions.getChallenge(challengeId, true, false, true));
     // eslint-disable-next-line react-hooks/exhaustive-deps -- another challenge brings its record along
   }, []);

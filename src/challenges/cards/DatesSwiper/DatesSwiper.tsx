@@ -110,5 +110,11 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   tile: { alignItems: 'center' },
   indicator: { alignSelf: 'stretch', height: 2, marginBottom: 10, borderRadius: 1 },
-  marker: { height: 44, minWidth: 36, alignItems: 'center', justifyContent: 'center' },
+  marker: {
+    height: 44,
+    marginTop: 2,
+    minWidth: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

@@ -11,7 +11,10 @@ import { selectors, type Challenge, type Id, type RecommendedGoal } from '@/chal
 import { pictures } from '../pictures';
 
 /** A goal that is set has an id; one that is only recommended has a name. */
-export type ShownGoal = Partial<Challenge> & Partial<RecommendedGoal>;
+export type ShownGoal = Partial<
+  Pick<Challenge, 'challengeId' | 'challengeName' | 'challengeIconURL'> &
+    Pick<RecommendedGoal, 'goalName' | 'icon_url'>
+>;
 
 export interface GoalIconProps {
   goal?: ShownGoal;

@@ -1,15 +1,13 @@
 import type { AppNavigation } from '@/core/navigationRef';
-import { components as settings } from '@/settings';
+import { components, constants } from '@/settings';
 
-/** Of the privacy settings: who sees the teams that the member is in. */
-const CHALLENGE_TEAMS = 'challenge_teams';
-
+/** Who sees the teams that the member is in. */
 export const TeamsPrivacy = ({ navigation }: { navigation?: AppNavigation }) =>
-  navigation && (
-    <settings.PrivacySection
-      slug={CHALLENGE_TEAMS}
+  navigation ? (
+    <components.PrivacySection
+      slug={constants.PRIVACY_SLUGS.CHALLENGE_TEAMS}
       privacyIcon="hand-paper"
       isDisclaimerOnly
       navigation={navigation}
     />
-  );
+  ) : null;

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { baseColors, spacing } from '@/theme';
-import { Icon, ProgressCircle, Text } from '@/ui';
+import { Icon, ProgressCircle, Pulsing, Text } from '@/ui';
 
-import { Pulsing } from './Pulsing';
 import { WithChallengeProgressCircleBase } from './useChallengeProgressCircle';
 
 /** How much of a challenge is done: a ring around its percentage. */

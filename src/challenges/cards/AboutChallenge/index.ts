@@ -1,0 +1,1 @@
+export { AboutChallenge } from './AboutChallenge';

@@ -1,0 +1,1 @@
+export { ChallengesCarousel } from './ChallengesCarousel';

@@ -1,0 +1,1 @@
+export { CompetitionProgressCard } from './CompetitionProgressCard';

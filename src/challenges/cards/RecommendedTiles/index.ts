@@ -1,0 +1,3 @@
+export { GoalIconsSection } from './GoalIconsSection';
+export { RecommendedChallengesCard } from './RecommendedChallengesCard';
+export { RecommendedGoalsCard } from './RecommendedGoalsCard';
