@@ -5,6 +5,7 @@ import { requireFields } from '../http';
 import { personOf } from '../shared/people';
 import type { Member, World } from '../world';
 
+import { earnPartnersOf } from './rewards/partners';
 import { addressOf } from './session/records';
 
 /** Looks after the companies that no other partner looks after. */
