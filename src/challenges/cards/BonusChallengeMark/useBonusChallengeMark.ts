@@ -3,11 +3,12 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { selectors as core } from '@/core';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
-import { useAppSelector, type AppState } from '@/core/state';
+import { useAppSelector } from '@/core/state';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { numberWithCommas } from '@/core/utils/numbers';
 import { selectors, services, type Id, type RecommendedGoal } from '@/challenges/model';
 import { inSentence } from '@/i18n';
+import { selectors as rewards } from '@/rewards';
 
 import { getBonusText } from './bonusText';
 
@@ -34,10 +35,6 @@ export interface BonusChallengeMarkProps {
 
 const { helper: rules } = services;
 
-/** What the reward currency is called. */
-const externalRewardName = ({ rewards }: AppState): string =>
-  String(rewards.summary?.externalRewardName ?? '');
-
 export const WithBonusChallengeMarkBase = withLogic(function useBonusChallengeMark(
   props: BonusChallengeMarkProps,
 ) {
@@ -48,7 +45,7 @@ export const WithBonusChallengeMarkBase = withLogic(function useBonusChallengeMa
   );
   const pointsUnit = useAppSelector(core.getCustomPointsUnit);
   const pointsName = useAppSelector(core.getCustomPointsName) ?? '';
-  const currencyName = useAppSelector(externalRewardName);
+  const currencyName = useAppSelector(rewards.externalRewardName);
 
   const record = challengeId ? challenge : goal;
   const isBonusChallenge = challengeId
