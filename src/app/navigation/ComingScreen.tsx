@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { actions, selectors } from '@/session';
 import { commonPadding, spacing } from '@/theme';
@@ -41,6 +41,11 @@ export function ComingScreen({ screen, navigation }: Props) {
   const isLoggedIn = useAppSelector(selectors.isLoggedIn);
   return (
     <ScrollView contentContainerStyle={styles.content}>
+      {screen === 'Feeds' && isLoggedIn && (
+        <View style={styles.dashboard}>
+          <screens.Dashboard navigation={navigation} />
+        </View>
+      )}
       <Text size="xlBold">{screen.replace(/([a-z])([A-Z])/g, '$1 $2')}</Text>
       {reachable(navigation).map(({ route, text, getParams }) => (
         <Button
@@ -68,4 +73,5 @@ export function ComingScreen({ screen, navigation }: Props) {
 
 const styles = StyleSheet.create({
   content: { padding: commonPadding, gap: spacing.s3 },
+  dashboard: { marginHorizontal: -commonPadding },
 });
