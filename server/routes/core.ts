@@ -5,25 +5,11 @@ import { requireFields } from '../http';
 import { personOf } from '../shared/people';
 import type { Member, World } from '../world';
 
+import { earnPartnersOf } from './rewards/partners';
 import { addressOf, profile } from './session/records';
 
 /** Looks after the companies that no other partner looks after. */
 const HOUSE_PARTNER = 100;
-/** Programmes whose members earn with partners. */
-const WITH_EARN_PARTNERS = ['northwind', 'fernwise', 'trelwick'];
-
-function earnPartnersOf(world: World, member: Member) {
-  const { subdomain, programName } = world.companyOf(member);
-  if (!WITH_EARN_PARTNERS.includes(subdomain)) return { isEarnParnersEnabled: 0 };
-  const isFrench = languageOf(member.language) === 'fr';
-  return {
-    isEarnParnersEnabled: 1,
-    earnPartnersName: isFrench ? `Partenaires de ${programName}` : `${programName} partners`,
-    earnPartnersDescription: isFrench
-      ? 'Liez vos cartes de membre et gagnez des crédits avec vos achats.'
-      : 'Link your memberships and earn credits with your purchases.',
-  };
-}
 
 /** The member as "auth/current_user" tells of them. */
 export function currentUser(world: World, member: Member) {

@@ -1,4 +1,4 @@
-import { notBuilt } from '@/ui/lazy';
+import { lazy, notBuilt } from '@/ui/lazy';
 
 export const components = {
   // Points, levels and achievements
@@ -10,11 +10,17 @@ export const components = {
   HowToEarn: notBuilt,
   MyAchievements: notBuilt,
   AchievementsCarousel: notBuilt,
-  Dashboard: notBuilt,
-  DashboardShopPointsItem: notBuilt,
+  Dashboard: lazy(() => import('./earn/Dashboard'), 'Dashboard'),
+  DashboardShopPointsItem: lazy(
+    () => import('./earn/DashboardShopPointsItem'),
+    'DashboardShopPointsItem',
+  ),
   EarnPartners: notBuilt,
   EarnPartnersProfileTabItem: notBuilt,
-  HighestProgressIndicator: notBuilt,
+  HighestProgressIndicator: lazy(
+    () => import('./earn/HighestProgressIndicator'),
+    'HighestProgressIndicator',
+  ),
   // The store
   OrderDetails: notBuilt,
   OrderRedemptionConfirmation: notBuilt,

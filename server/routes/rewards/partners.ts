@@ -1,11 +1,28 @@
 import type { Caller } from '../../caller';
-import { say } from '../../data/activities';
+import { languageOf, say } from '../../data/activities';
 import { PARTNER_CATEGORIES, PARTNERS, type PartnerPlan } from '../../data/earnPartners';
 import { notFound, requireFields } from '../../http';
 import { escapeHtml, sendPage } from '../../pages/html';
 import type { Platform } from '../../platform';
 import { pictureOf } from '../../shared/pictures';
-import type { World } from '../../world';
+import type { Member, World } from '../../world';
+
+/** Programmes whose members earn with partners. */
+const WITH_EARN_PARTNERS = ['northwind', 'fernwise', 'trelwick'];
+
+/** What the member's own record tells of the partners. */
+export function earnPartnersOf(world: World, member: Member) {
+  const { subdomain, programName } = world.companyOf(member);
+  if (!WITH_EARN_PARTNERS.includes(subdomain)) return { isEarnParnersEnabled: 0 };
+  const isFrench = languageOf(member.language) === 'fr';
+  return {
+    isEarnParnersEnabled: 1,
+    earnPartnersName: isFrench ? `Partenaires de ${programName}` : `${programName} partners`,
+    earnPartnersDescription: isFrench
+      ? 'Liez vos cartes de membre et gagnez des crédits avec vos achats.'
+      : 'Link your memberships and earn credits with your purchases.',
+  };
+}
 
 /** How a member's account is linked with a partner. */
 interface Link {

@@ -31,8 +31,8 @@ function reachable(navigation: AppNavigation) {
 }
 
 /** Finished blocks of screens to come. */
-const BLOCKS: Partial<Record<ScreenName, ComponentType<{ navigation: AppNavigation }>>> = {
-  Feeds: screens.Carousel,
+const BLOCKS: Partial<Record<ScreenName, ComponentType<{ navigation: AppNavigation }>[]>> = {
+  Feeds: [screens.Dashboard, screens.Carousel],
 };
 
 interface Props {
@@ -42,13 +42,15 @@ interface Props {
 
 /** Shown on the route of a screen to come: its name and the finished screens reachable from there. */
 export function ComingScreen({ screen, navigation }: Props) {
-  const Block = BLOCKS[screen];
+  const blocks = BLOCKS[screen] ?? [];
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(selectors.isLoggedIn);
   return (
     <ScrollView>
-      {Block && <Block navigation={navigation} />}
+      {blocks.map((Block, index) => (
+        <Block key={index} navigation={navigation} />
+      ))}
       <View style={styles.content}>
         <Text size="xlBold">{screen.replace(/([a-z])([A-Z])/g, '$1 $2')}</Text>
         {reachable(navigation).map(({ route, text, getParams }) => (

@@ -17,9 +17,12 @@ export function getFirstLoadingWrapper(
   return { isFirstLoaded: true, isLoading: false };
 }
 
-/** Whether a screen has seen a load of its data end; later loads change nothing. */
-export function useFirstLoaded(isLoading: boolean | undefined): boolean {
-  const [state, setState] = useState({ isLoading: Boolean(isLoading), isFirstLoaded: false });
+/**
+ * Whether a screen has seen a load of its data end; later loads change nothing. `wasLoading` tells of a load
+ * that others have begun before.
+ */
+export function useFirstLoaded(isLoading: boolean | undefined, wasLoading = isLoading): boolean {
+  const [state, setState] = useState({ isLoading: Boolean(wasLoading), isFirstLoaded: false });
   const change = getFirstLoadingWrapper({ isLoading }, state);
   if (change) setState({ ...state, ...change });
   return change?.isFirstLoaded ?? state.isFirstLoaded;

@@ -1,0 +1,1 @@
+export { DashboardLevelItem } from './DashboardLevelItem';

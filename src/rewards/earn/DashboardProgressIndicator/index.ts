@@ -1,0 +1,1 @@
+export { DashboardProgressIndicator } from './DashboardProgressIndicator';

@@ -1,0 +1,1 @@
+export { DashboardShopPointsItem } from './DashboardShopPointsItem';

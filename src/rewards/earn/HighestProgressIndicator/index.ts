@@ -1,0 +1,1 @@
+export { HighestProgressIndicator } from './HighestProgressIndicator';
