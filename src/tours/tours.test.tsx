@@ -43,7 +43,7 @@ async function openTour(type: TourKey, store = createStore()) {
   let opener: ScreenProps['navigation'] | undefined;
   const Home = ({ navigation }: ScreenProps) => {
     opener = navigation;
-    return <Text>home</Text>;
+    return <Text>{'home'}</Text>;
   };
   renderScreen(Home, { store, screens: { [ROUTES.tourLayout()]: TourLayout } });
   await act(async () =>
@@ -126,7 +126,7 @@ test('the announcement is done once it is closed, not when the member goes back'
   const key = TOURS.NEW_FEATURE_MODAL_VOSK_EAP_PROMO;
   const store = createStore();
   const open = () =>
-    renderScreen(() => <Text>home</Text>, { store, screens: { news: NewFeatureModal } });
+    renderScreen(() => <Text>{'home'}</Text>, { store, screens: { news: NewFeatureModal } });
   open();
   for (const [close, isFinished] of [
     [() => navigationRef.goBack(), false],
