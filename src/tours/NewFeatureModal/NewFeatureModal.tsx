@@ -7,11 +7,11 @@ import { routeScreen } from '@/ui/routeScreen';
 import { NEW_FEATURE_MODAL_MAX_WIDTH } from '../constants';
 
 import { Pulse } from './Pulse';
-import { WithNewFeatureModalBase } from './useNewFeatureModal';
+import { withNewFeatureModalBase } from './useNewFeatureModal';
 
 /** Tells once of something new. */
 export const NewFeatureModal = routeScreen(
-  WithNewFeatureModalBase(function NewFeatureModal(props) {
+  withNewFeatureModalBase(function NewFeatureModal(props) {
     const { title, text, buttonText, picture, animatedIcon, onButton, onClose } = props;
     return (
       <View accessibilityViewIsModal style={modalStyle.screenContainer}>
@@ -20,7 +20,7 @@ export const NewFeatureModal = routeScreen(
             <CloseButton size={spacing.s4} onPress={onClose} containerStyle={styles.close} />
             <View style={styles.column}>
               {picture ? (
-                <Image source={picture} style={styles.picture} resizeMode="contain" />
+                <Image source={picture} style={styles.picture} contentFit="contain" />
               ) : (
                 <Pulse icon={animatedIcon} />
               )}

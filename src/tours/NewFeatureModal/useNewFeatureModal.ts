@@ -18,7 +18,7 @@ interface Props extends RouteScreenProps {
   showImage?: boolean;
 }
 
-export const WithNewFeatureModalBase = withLogic(function useNewFeatureModal({
+export const withNewFeatureModalBase = withLogic(function useNewFeatureModal({
   navigation,
   showTitle = true,
   showImage = false,

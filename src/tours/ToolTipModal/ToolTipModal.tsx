@@ -15,13 +15,14 @@ const ICON_SIZE = 20;
 export const ToolTipModal = WithToolTipModalBase(function ToolTipModal(props) {
   const { i18n, title, subtitle, text, hasSubtitle = true, hasCloseButton = true } = props;
   const { onClose, onBack, onNext, onGotIt, isDashboard, place, onLayout } = props;
+  const isUnderNotch = isDashboard && !place.hasArrowOnTop && isIphoneX;
   const isInFlow = Boolean(props.isFeedDetails) && Platform.OS === 'android';
 
   const bubble = (
     <Bubble
       place={place}
       onLayout={onLayout}
-      style={[isDashboard && isIphoneX && styles.belowNotch, isInFlow && styles.inFlow]}
+      style={[isUnderNotch && styles.belowNotch, isInFlow && styles.inFlow]}
     >
       <View style={styles.header}>
         <Text role="heading" size="lgBold" style={styles.title}>

@@ -5,6 +5,7 @@ import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import { spacing } from '@/theme';
 
+import { ARROWS } from '../constants';
 import { useTooltipPlace } from '../tooltip/useTooltipPlace';
 import type { Arrow, TargetPosition } from '../types';
 
@@ -31,12 +32,13 @@ export interface ToolTipModalProps {
 
 export const WithToolTipModalBase = withLogic(function useToolTipModal(props: ToolTipModalProps) {
   const i18n = useTranslator();
-  const { position, arrow, title } = props;
-  // The member's level is the highest thing on its screen, and what lies below it must stay in view.
+  const { position, title } = props;
+  // What lies below the member's level belongs to the step too, so the card goes above where it fits.
   const isDashboard = title === i18n.t('productTour.dashboard.title');
+  const arrow = isDashboard ? ARROWS.DOWN : props.arrow;
   return {
     i18n,
     isDashboard,
-    ...useTooltipPlace({ position, arrow, shift: spacing.s6, isAbove: isDashboard }),
+    ...useTooltipPlace({ position, arrow, shift: spacing.s6 }),
   };
 });

@@ -14,12 +14,12 @@ import { WithTourLayoutBase, type TourLayoutProps } from './useTourLayout';
 type SlideProps = ViewProps<typeof WithTourLayoutBase>;
 
 /** The welcome or the closing page. */
-function Page({ navigation, i18n, tour, currentStep, ...handlers }: SlideProps) {
+function Page({ navigation, i18n, tourData, currentStep, ...handlers }: SlideProps) {
   const { onNext, onClose, onFinishTour } = handlers;
-  const isWelcome = Boolean(tour.initialScreen) && currentStep === 0;
+  const isWelcome = Boolean(tourData.initialScreen) && currentStep === 0;
   return (
     <InfoModal
-      {...(isWelcome ? tour.initialScreen : tour.finishScreen)}
+      {...(isWelcome ? tourData.initialScreen : tourData.finishScreen)}
       navigation={navigation}
       iconBackgroundColor={baseColors.primary}
       isTextCentered
@@ -42,7 +42,7 @@ function Page({ navigation, i18n, tour, currentStep, ...handlers }: SlideProps) 
 
 /** What the layer shows of the tour at the moment. */
 function Slide(props: SlideProps) {
-  const { i18n, tour, step, currentStep, position } = props;
+  const { i18n, tourData, step, currentStep, position } = props;
   const { onNext, onBack, onClose, onFinishTour } = props;
   if (props.skipModalVisible) {
     return <SkipTourModal onCancel={props.onCancelSkipTour} onSkip={onFinishTour} />;
@@ -50,7 +50,7 @@ function Slide(props: SlideProps) {
   if (props.isCalculatingPosition) return null;
   if (!step) return <Page {...props} />;
 
-  const { length } = tour.steps;
+  const { length } = tourData.steps;
   const { title, text, arrow, hasSubtitle, hasCloseButton } = step;
   return (
     <ToolTipModal

@@ -31,14 +31,14 @@ interface Slide {
  * the views that are on the screen at that moment.
  */
 export function useWalk(readTour: () => TourData, isProductTour: boolean) {
-  const tour = readTour();
-  const stepsBefore = tour.initialScreen ? 1 : 0;
+  const tourData = readTour();
+  const stepsBefore = tourData.initialScreen ? 1 : 0;
   const [slide, setSlide] = useState<Slide>({ index: 0, isPlaced: stepsBefore > 0 });
   const tabBarTop = useTabBarTop();
   const reveal = useFeed(tabBarTop);
   const newest = useRef<Slide>(undefined);
 
-  const findPosition = async ({ tabIcon, target }: TourStep, isOver: () => boolean) => {
+  const getPosition = async ({ tabIcon, target }: TourStep, isOver: () => boolean) => {
     if (tabIcon !== undefined) {
       const width = tabBarIconWidth;
       const height = windowSize.height - tabBarTop;
@@ -55,7 +55,7 @@ export function useWalk(readTour: () => TourData, isProductTour: boolean) {
     const isOver = () => newest.current !== own;
     const step = readTour().steps[index - stepsBefore];
     if (step?.target) setSlide(own);
-    const position = step && (await findPosition(step, isOver));
+    const position = step && (await getPosition(step, isOver));
     if (!isOver()) setSlide({ index, isPlaced: true, position });
   };
 
@@ -68,11 +68,11 @@ export function useWalk(readTour: () => TourData, isProductTour: boolean) {
   }, []);
 
   return {
-    tour,
+    tourData,
     currentStep: slide.index,
     isCalculatingPosition: !slide.isPlaced,
     position: slide.position,
-    step: tour.steps[slide.index - stepsBefore],
+    step: tourData.steps[slide.index - stepsBefore],
     onNext: () => void onNavigate(1),
     onBack: () => void onNavigate(-1),
   };

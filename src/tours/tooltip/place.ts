@@ -27,17 +27,15 @@ interface Options {
   cardHeight: number;
   /** How far right of the target's middle an arrow on top stands. */
   shift?: number;
-  /** Keeps a card with an "UP" arrow above its target. */
-  isAbove?: boolean;
 }
 
 /** Where the card and its arrow stand. The card never leaves the window, nor the arrow the card. */
 export function placeTooltip(options: Options) {
-  const { position = MIDDLE, arrow = ARROWS.UP, cardHeight, shift = 0, isAbove } = options;
+  const { position = MIDDLE, arrow = ARROWS.UP, cardHeight, shift = 0 } = options;
   const { width, height, pageX, pageY } = position;
   const hasArrowOnTop =
     arrow === ARROWS.UP
-      ? !isAbove && pageY + height + ARROW_SIZE + cardHeight < windowHeight
+      ? pageY + height + ARROW_SIZE + cardHeight < windowHeight
       : pageY - ARROW_SIZE - cardHeight < 0;
   const furthest = windowHeight - cardHeight;
   const middle = pageX + width / 2 - ARROW_SIZE + (hasArrowOnTop ? shift : 0);
