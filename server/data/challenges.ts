@@ -58,6 +58,8 @@ export interface ChallengePlan {
   isHidden?: boolean;
   /** How many colleagues have invited the member. */
   invitedBy?: number;
+  /** They invite into the challenge, not into their own teams. */
+  isTeamOpen?: boolean;
   /** How many of a hundred colleagues take part. */
   share?: number;
   /** Who else takes part. */
@@ -377,6 +379,29 @@ export const PROGRAMME_CHALLENGES: ChallengePlan[] = [
       { name: 'Harbour Oars', size: 3 },
       { name: 'Les Rameurs', size: 2 },
       { name: 'Paddle Attention', size: 4 },
+    ],
+  },
+  {
+    ...competition,
+    name: words('Move a mountain', 'Déplacer une montagne'),
+    instruction: words(
+      'Start a team with the people you eat lunch with',
+      'Formez une équipe avec vos compagnons de dîner',
+    ),
+    picture: 'hills',
+    entity: 'group',
+    subentity: 'userTeam',
+    start: 1,
+    days: 21,
+    minTeamMembers: 2,
+    maxTeamMembers: 5,
+    isMember: false,
+    invitedBy: 1,
+    isTeamOpen: true,
+    counts: [{ category: 'move' }],
+    teams: [
+      { name: 'Peak Performers', size: 3 },
+      { name: 'Les Sherpas', size: 5 },
     ],
   },
   {

@@ -10,6 +10,7 @@ export const initialState: OnboardingState = {
   surveyQuestions: null,
   healthTopics: [],
   healthSurvey: { status: {}, results: {} },
+  isShowingOnboarding: false,
 };
 
 export const reducer = createReducer(initialState, {

@@ -24,3 +24,20 @@ export function getCurrentHealthSurveyResult(state: AppState) {
 }
 export const getCurrentHealthSurveyResultBySlug = (state: AppState, slug: string) =>
   getCurrentHealthSurveyResult(state)?.data.find((entry) => entry.slug === slug);
+export const isShowingOnboarding = (state: AppState): boolean =>
+  state.onboarding.isShowingOnboarding;
+
+const FIRST_GOAL = 'joinrecommendedgoal';
+
+/** What the insurer pays for a first goal. */
+export const getSetGoalsAdditionals = createSelector(
+  [(state: AppState) => state.rewards.achievements],
+  (achievements) => {
+    const achievement = achievements.find(({ slug }) => slug === FIRST_GOAL);
+    return {
+      externalRewardName: achievement?.externalRewardName as string | undefined,
+      externalRewardPoints: achievement?.externalRewardPoints as number | string | undefined,
+      isEarned: achievement?.badgeStatus === 'earned',
+    };
+  },
+);

@@ -46,6 +46,8 @@ export interface OnboardingState {
     /** By the id of the run. */
     results: Record<string, { data: SurveyScore[] } | undefined>;
   };
+  /** The first walk through the app is on the screen. */
+  isShowingOnboarding: boolean;
 }
 
 declare module '@/core/state' {

@@ -39,6 +39,13 @@ const LISTS = [
   ...['all', 'company', 'completed', 'bonus', 'onAndUpcoming', 'user', 'featuredChallenges'],
 ];
 
+/** Lists that hold less than their questions ask for. */
+const OWN_LISTS: Record<string, Test | undefined> = {
+  // What members have made, the asker or others.
+  user: ({ creatorId, adminId }) => creatorId !== null && adminId === null,
+  completed: ({ people }, { userId }) => people.has(userId),
+};
+
 const oneOf = (value: string, values: string[], name: string) => {
   if (!values.includes(value)) throw new Refusal(400, 'invalid_parameter', '', `${name}: ${value}`);
 };
@@ -70,7 +77,7 @@ function listFor(viewer: Viewer, query: Record<string, string>): ChallengeRecord
       if (challenge.isSuperseded && isCompleted(challenge, viewer.today)) return false;
       const waits = isWaiting(challenge, viewer, query);
       if (waits !== undefined) return waits;
-      if (filter === 'user' && challenge.creatorId !== viewer.userId) return false;
+      if (!(OWN_LISTS[filter]?.(challenge, viewer) ?? true)) return false;
       return (
         canSee(challenge, viewer) &&
         tests.every(([name, test]) => test(challenge, viewer) === (query[name] === '1'))

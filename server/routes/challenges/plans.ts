@@ -5,6 +5,7 @@ import {
   type ChallengePlan,
   type Count,
 } from '../../data/challenges';
+import { MEMBER_CHALLENGES } from '../../data/memberChallenges';
 import { mondayOf, type Day } from '../../days';
 import { Refusal } from '../../http';
 import type { Member } from '../../world';
@@ -47,6 +48,7 @@ export function follow(
     isHidden,
     isRestarting,
     tracked = [],
+    isTeamOpen,
     ...fields
   } = plan;
   const id = member?.userId;
@@ -91,7 +93,7 @@ export function follow(
       id: book.world.nextId(),
       userId: id!,
       byUserId,
-      teamId: groups.find((group) => group.members.has(byUserId))?.id,
+      teamId: isTeamOpen ? undefined : groups.find((group) => group.members.has(byUserId))?.id,
     })),
     dismissedBy: new Set(isDismissed ? own : []),
     hiddenBy: new Set(isHidden && id ? [id] : []),
@@ -108,6 +110,8 @@ export function follow(
 /** The challenges that a programme begins with, and the goals of its first member. */
 export function openProgram(book: Book, program: string, today: Day): void {
   const [first] = staffOf(book, program);
-  for (const plan of PROGRAMME_CHALLENGES) follow(book, program, plan, first, today);
+  for (const plan of [...PROGRAMME_CHALLENGES, ...MEMBER_CHALLENGES]) {
+    follow(book, program, plan, first, today);
+  }
   if (first) for (const plan of PERSONAL_GOALS) follow(book, program, plan, first, today);
 }

@@ -35,6 +35,8 @@ export const OPENINGS: Opening[] = [
   { route: 'howToEarn', text: 'dashboard.howToEarn' },
   { route: 'earnPartnersList', text: 'viewAllPartners' },
   { route: 'rewards', text: 'rewards' },
+  { route: 'challenges', text: 'challenges' },
+  { route: 'setPersonalGoal', text: 'goalGallery' },
   { route: 'linkAccounts', text: 'accountUnlinkingToast.danger.title' },
   { route: 'changePassword', text: 'changePasswordTitle' },
   { route: 'account', text: 'account' },

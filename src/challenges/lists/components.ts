@@ -1,9 +1,9 @@
-import { lazy, notBuilt } from '@/ui/lazy';
+import { lazy } from '@/ui/lazy';
 
 export const components = {
   // Screens
-  Challenges: notBuilt,
-  ChallengesByType: notBuilt,
+  Challenges: lazy(() => import('./Challenges'), 'Challenges'),
+  ChallengesByType: lazy(() => import('./ChallengesByType'), 'ChallengesByType'),
   // Widgets
   ChallengeImage: lazy(() => import('./ChallengeImage'), 'ChallengeImage'),
   ChallengeListItem: lazy(() => import('./ChallengeListItem'), 'ChallengeListItem'),
@@ -11,9 +11,13 @@ export const components = {
     () => import('./ChallengeProgressCircle'),
     'ChallengeProgressCircle',
   ),
-  ExploreChallenges: notBuilt,
-  GoalsInfo: notBuilt,
-  JoinChallengeByTeamId: notBuilt,
-  PersonalGoals: notBuilt,
-  RecommendedGoalsCarousel: notBuilt,
+  ExploreChallenges: lazy(() => import('./ExploreChallenges'), 'ExploreChallenges'),
+  GoalsInfo: lazy(() => import('./GoalsInfo'), 'GoalsInfo'),
+  JoinChallengeByTeamId: lazy(() => import('./JoinChallengeByTeamId'), 'JoinChallengeByTeamId'),
+  PersonalGoals: lazy(() => import('./PersonalGoals'), 'PersonalGoals'),
+  PersonalGoalsList: lazy(() => import('./PersonalGoalsList'), 'PersonalGoalsList'),
+  RecommendedGoalsCarousel: lazy(
+    () => import('./RecommendedGoalsCarousel'),
+    'RecommendedGoalsCarousel',
+  ),
 };

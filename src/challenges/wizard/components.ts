@@ -1,8 +1,11 @@
-import { notBuilt } from '@/ui/lazy';
+import { lazy, notBuilt } from '@/ui/lazy';
 
 export const components = {
   // Screens
   CreateChallenge: notBuilt,
-  CreateChallengePersonalGoal: notBuilt,
+  CreateChallengePersonalGoal: lazy(
+    () => import('./CreateChallengePersonalGoal'),
+    'CreateChallengePersonalGoal',
+  ),
   EditChallengeImage: notBuilt,
 };

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Image } from '@/ui';
 
@@ -8,14 +8,10 @@ import { WithChallengeImage } from './useChallengeImage';
 export const ChallengeImage = WithChallengeImage(function ChallengeImage(props) {
   const { image, imageStyle, imageSize, resizeMode } = props;
   return (
-    <View style={imageStyle as StyleProp<ViewStyle>}>
-      <Image
-        source={image}
-        contentFit={resizeMode}
-        style={[styles.image, imageStyle, imageSize as ImageStyle]}
-      />
+    <View style={[imageStyle as StyleProp<ViewStyle>, imageSize]}>
+      <Image source={image} contentFit={resizeMode} style={[imageStyle, styles.image]} />
     </View>
   );
 });
 
-const styles = StyleSheet.create({ image: { flex: 1 } });
+const styles = StyleSheet.create({ image: { width: '100%', height: '100%' } });

@@ -101,7 +101,7 @@ export const declineInvitation =
     dispatch({ type: types.DECLINE_INVITATION.REQUEST, payload: { requestId } });
     try {
       await service.declineInvitation(invitationId);
-      dispatch({ type: types.DECLINE_INVITATION.SUCCESS, payload: { requestId } });
+      dispatch({ type: types.DECLINE_INVITATION.SUCCESS, payload: { requestId, invitationId } });
       dispatch(dispatchLater(INVITATIONS_DELAY, getInvitations));
     } catch (failure) {
       validateError(failure, (error) => {

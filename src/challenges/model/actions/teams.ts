@@ -32,7 +32,7 @@ const saveTeam =
     }
     dispatch(feed.actions.setStreamViewerMember(challengeId, ENTITIES.challenge));
     await dispatch(reload);
-    dispatch({ type: SUCCESS, payload: { toast: { actionType, ...texts } } });
+    dispatch({ type: SUCCESS, payload: { challengeId, toast: { actionType, ...texts } } });
   };
 
 export const createTeam = (

@@ -5,18 +5,11 @@ import { RESET } from '@/core/requests';
 
 import * as types from '../actionTypes';
 import { NAME } from '../constants';
-import { toWhole } from '../numbers';
-import type {
-  Challenge,
-  ChallengesState,
-  CreateChallengeStep,
-  NewChallenge,
-  NumberOrText,
-  RecommendedGoal,
-} from '../types';
+import type { ChallengesState, CreateChallengeStep, NewChallenge, RecommendedGoal } from '../types';
 
 import { activityHandlers } from './activities';
 import { initialState } from './initialState';
+import { invitationHandlers } from './invitations';
 import { peopleHandlers } from './people';
 import { recordHandlers } from './records';
 
@@ -57,16 +50,7 @@ const sliceReducer = createReducer(initialState, {
   ...recordHandlers,
   ...peopleHandlers,
   ...within('activities', activityHandlers),
-  [types.GET_INVITES.SUCCESS]: (
-    state,
-    { items, count }: { items: Challenge[]; count?: NumberOrText | null },
-  ) =>
-    change(state, {
-      invitedChallenges: keepEqual(state.invitedChallenges, {
-        challenges: items,
-        count: toWhole(count ?? state.invitedChallenges.count),
-      }),
-    }),
+  ...invitationHandlers,
   [types.GET_CHALLENGE_RECOMMENDATIONS.SUCCESS]: loadGoals('recommendations'),
   [types.GET_RECOMMENDED_GOALS.SUCCESS]: loadGoals('recommendedGoals'),
   [types.GET_STARTER_GOALS.SUCCESS]: loadGoals('starterGoals'),

@@ -15,6 +15,7 @@ import type {
 } from '../types';
 
 import { EMPTY_LIST } from './initialState';
+import { dropInvitations } from './invitations';
 
 type State = ChallengesState;
 
@@ -98,7 +99,7 @@ function addCreated(state: State, challenge: Challenge): State {
 function addJoined(state: State, challengeId: Id, isTeam?: boolean): State {
   // Lists hold the record's own id, never the text of a route.
   const id = state.items[challengeId]?.challengeId ?? Number(challengeId);
-  const next = addToOwnLists(state, id);
+  const next = addToOwnLists(dropInvitations(state, id), id);
   return isTeam ? next : changeRecord(next, id, { isMember: 1 });
 }
 

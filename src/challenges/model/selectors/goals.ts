@@ -5,7 +5,7 @@ import type { AppState } from '@/core/state';
 import { MAX_PERSONAL_GOALS } from '../constants';
 import { toNumber } from '../numbers';
 import * as rules from '../rules';
-import type { ActivityCategory, CatalogueActivity, Challenge, Id } from '../types';
+import type { ActivityCategory, CatalogueActivity, Challenge, Id, RecommendedGoal } from '../types';
 
 import { getActivities, getActivityCategoriesKeyedBySlug } from './catalogue';
 import { getChallenges, getCompletedChallenges } from './lists';
@@ -80,6 +80,11 @@ export const getUncompletedPersonalGoalsByCategory = remember(
     category?.activities ? goals.filter((goal) => isOfCategory(goal, category, activities)) : [],
 );
 
+/** A goal was set in the language of that day: its name may be another one by now, its id is not. */
+const isMadeFrom = (goal: Challenge, { goalName, recommendedGoalsId: id }: RecommendedGoal) =>
+  goal.challengeName === goalName ||
+  (Boolean(id) && String(goal.recommendedGoalsId) === String(id));
+
 /** The goals set in a category, and after them those that can still be set. */
 export const getGoalsByCategory = remember(
   (state: AppState, slug: string) => [
@@ -90,8 +95,7 @@ export const getGoalsByCategory = remember(
   (goals, recommended, slug) => [
     ...goals,
     ...recommended.filter(
-      ({ categorySlug, goalName }) =>
-        categorySlug === slug && !goals.some(({ challengeName }) => challengeName === goalName),
+      (one) => one.categorySlug === slug && !goals.some((goal) => isMadeFrom(goal, one)),
     ),
   ],
 );
@@ -111,10 +115,7 @@ export function isSetRecommendedGoal(state: AppState, name: Id): boolean {
 
 export function getSetRecommendedChallengeIdByName(state: AppState, name: Id): number | undefined {
   const goal = getRecommendedGoal(state, name);
-  const set = getMyPersonalGoals(state).find(
-    ({ challengeName }) => goal && challengeName === goal.goalName,
-  );
-  return set?.challengeId;
+  return goal && getMyPersonalGoals(state).find((one) => isMadeFrom(one, goal))?.challengeId;
 }
 
 export const getHeaderIconRecommendedGoal = remember(

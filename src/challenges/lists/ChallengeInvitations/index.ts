@@ -1,0 +1,1 @@
+export { ChallengeInvitations } from './ChallengeInvitations';

@@ -1,0 +1,35 @@
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { AppNavigation } from '@/core/navigationRef';
+import { useLatest } from '@/core/hooks/useLatest';
+import type { Translator } from '@/i18n';
+import { baseColors, spacing } from '@/theme';
+import { Icon, renderBackButton, renderTextButton, Text } from '@/ui';
+
+interface Props {
+  navigation: AppNavigation;
+  i18n: Translator;
+  onCreate: () => void;
+}
+
+export function useBarButtons({ navigation, i18n, onCreate }: Props): void {
+  const latest = useLatest(onCreate);
+  useLayoutEffect(() => {
+    const { secondary } = baseColors;
+    const content = (
+      <View style={styles.content}>
+        <Icon name="plus" type="regular" size={spacing.s3} color={secondary} />
+        <Text size="mdMedium" color={secondary} allowFontScaling={false}>
+          {i18n.t('create')}
+        </Text>
+      </View>
+    );
+    renderBackButton(navigation);
+    renderTextButton(navigation, content, true, secondary, () => latest.current());
+  }, [navigation, i18n, latest]);
+}
+
+const styles = StyleSheet.create({
+  content: { flexDirection: 'row', alignItems: 'center', gap: spacing.s0 },
+});

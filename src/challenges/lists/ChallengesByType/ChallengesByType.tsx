@@ -1,0 +1,64 @@
+import { useCallback, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { Challenge } from '@/challenges/model';
+import { baseColors, commonPadding, spacing } from '@/theme';
+import { EmptyListSimple, FixedHeader, List, LoadingFailed, type FixedHeaderHandle } from '@/ui';
+
+import { ChallengeListItem } from '../ChallengeListItem';
+
+import { WithChallengesListBase } from './useChallengesByType';
+
+const keyExtractor = ({ challengeId }: Challenge) => String(challengeId);
+
+/** All challenges of one kind. */
+export const ChallengesByType = WithChallengesListBase(function ChallengesByType(props) {
+  const { navigation, title } = props;
+  const header = useRef<FixedHeaderHandle>(undefined);
+  const renderItem = useCallback(
+    ({ item }: { item: Challenge }) => (
+      <ChallengeListItem challenge={item} navigation={navigation} />
+    ),
+    [navigation],
+  );
+  return (
+    <List
+      data={props.challenges}
+      renderItem={renderItem}
+      keyExtractor={keyExtractor}
+      onScroll={(event) => header.current?.onScroll(event)}
+      scrollEventThrottle={100}
+      onEndReached={props.loadMoreContent}
+      onEndReachedThreshold={0.5}
+      refreshing={props.isLoading}
+      onRefresh={props.loadChallenges}
+      ListEmptyComponent={
+        props.isLoading ? null : props.hasFailed ? (
+          <LoadingFailed onRetry={props.loadChallenges} />
+        ) : (
+          <EmptyListSimple message={props.emptyMessage} style={styles.empty} />
+        )
+      }
+      ListHeaderComponent={
+        title ? (
+          <FixedHeader
+            title={title}
+            navigation={navigation}
+            style={styles.title}
+            onRef={(handle) => {
+              header.current = handle;
+            }}
+          />
+        ) : null
+      }
+      style={[{ backgroundColor: baseColors.white }, props.mainContainerStyle]}
+      contentContainerStyle={styles.content}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: commonPadding },
+  empty: { marginVertical: spacing.s7 },
+  content: { paddingBottom: spacing.s5 },
+});

@@ -1,0 +1,1 @@
+export { ChallengesByType } from './ChallengesByType';

@@ -1,0 +1,2 @@
+export { ExploreChallenges } from './ExploreChallenges';
+export type { ExploreChallengesProps } from './useExploreChallenges';

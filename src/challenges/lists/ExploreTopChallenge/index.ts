@@ -1,0 +1,1 @@
+export { ExploreTopChallenge } from './ExploreTopChallenge';

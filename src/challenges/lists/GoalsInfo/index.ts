@@ -1,0 +1,1 @@
+export { GoalsInfo } from './GoalsInfo';

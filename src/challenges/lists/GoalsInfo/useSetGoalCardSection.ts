@@ -1,0 +1,63 @@
+import { useEffect } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { withLogic } from '@/core/logic';
+import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { actions, constants, selectors, services, type Challenge } from '@/challenges/model';
+import type { InfoModalParams } from '@/ui';
+
+import { loadPersonalGoals } from '../loadPersonalGoals';
+
+export interface SetGoalCardSectionProps {
+  /** The member's first goals when there are none. */
+  goals?: Challenge[];
+  navigation: AppNavigation;
+  iconSize?: number;
+  iconStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  /** Whether to load the member's goals; so it does unless told otherwise. */
+  loadChallenges?: boolean;
+}
+
+export const WithSetGoalCardSectionBase = withLogic(function useSetGoalCardSection({
+  goals = [],
+  navigation,
+  loadChallenges = true,
+}: SetGoalCardSectionProps) {
+  const i18n = useTranslator();
+  const dispatch = useAppDispatch();
+  const ownGoals = useAppSelector(selectors.getMyPersonalGoalsLimited);
+  useEffect(() => {
+    if (loadChallenges) void dispatch(loadPersonalGoals());
+  }, [dispatch, loadChallenges]);
+
+  const confirmDeletion = (goal: Challenge) => {
+    const { challengeId, challengeType } = goal;
+    const kind = services.helper.getKindInSentence(challengeType);
+    const params: InfoModalParams = {
+      isButtonVisible: false,
+      title: i18n.t('areYouSure'),
+      text: services.helper.getDeletionString(goal),
+      checkboxLabel: i18n.t('deleteCommunityCheckbox'),
+      buttons: [
+        {
+          text: i18n.t('button_delete_challenge', { challengeType: kind }),
+          isDangerText: true,
+          isDisabled: true,
+          onPress: () => void dispatch(actions.deleteChallenge(challengeId)),
+        },
+        { text: i18n.t('button_cancel') },
+      ],
+    };
+    navigateFrom(navigation, ROUTES.infoModal(), { ...params });
+  };
+  return {
+    goals: (goals.length ? goals : ownGoals).slice(0, constants.MAX_PERSONAL_GOALS),
+    confirmDeletion,
+    openGoal: ({ challengeId }: Challenge) =>
+      navigation.push(ROUTES.challengeDetails(), { challengeId }),
+  };
+});

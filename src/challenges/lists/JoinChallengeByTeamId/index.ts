@@ -1,0 +1,2 @@
+export { JoinChallengeByTeamId } from './JoinChallengeByTeamId';
+export type { JoinByTeamIdHandle } from './useJoinChallengeByTeamId';

@@ -1,0 +1,2 @@
+export { PersonalGoals } from './PersonalGoals';
+export type { PersonalGoalsHandle } from './usePersonalGoals';

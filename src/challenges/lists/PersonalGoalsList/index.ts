@@ -1,0 +1,2 @@
+export { PersonalGoalsList } from './PersonalGoalsList';
+export type { SetGoal } from './useGoalCardButton';

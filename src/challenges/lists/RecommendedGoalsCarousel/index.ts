@@ -1,0 +1,1 @@
+export { RecommendedGoalsCarousel } from './RecommendedGoalsCarousel';
