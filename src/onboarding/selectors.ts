@@ -24,6 +24,7 @@ export function getCurrentHealthSurveyResult(state: AppState) {
 }
 export const getCurrentHealthSurveyResultBySlug = (state: AppState, slug: string) =>
   getCurrentHealthSurveyResult(state)?.data.find((entry) => entry.slug === slug);
+
 export const isShowingOnboarding = (state: AppState): boolean =>
   state.onboarding.isShowingOnboarding;
 

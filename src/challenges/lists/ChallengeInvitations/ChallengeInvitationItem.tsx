@@ -76,7 +76,10 @@ export const ChallengeInvitationItem = memo(
           <ExploreItemTitle text={challenge.challengeName} />
           <ExploreItemDescription text={toPlainText(challenge.challengeInstruction)} />
           <ExploreItemMembers members={challenge.challengeParticipants} isChallenge />
-          <cards.BonusChallengeMark challengeId={challenge.challengeId} />
+          <cards.BonusChallengeMark
+            challengeId={challenge.challengeId}
+            containerClassName={styles.bonus}
+          />
         </View>
       </TouchableItem>
     );
@@ -90,5 +93,6 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: spacing.s1, marginVertical: spacing.s2 },
   button: { flex: 1 },
   picture: { marginRight: 0 },
+  bonus: { marginTop: spacing.s1 },
   texts: { marginTop: spacing.s2 },
 });

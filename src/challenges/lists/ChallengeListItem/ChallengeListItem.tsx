@@ -57,7 +57,11 @@ export const ChallengeListItem = memo(
                   isChallenge
                 />
               )}
-              <cards.BonusChallengeMark challengeId={challengeId} isSmallerSize />
+              <cards.BonusChallengeMark
+                challengeId={challengeId}
+                isSmallerSize
+                containerClassName={styles.bonus}
+              />
             </>
           )}
         </View>
@@ -70,6 +74,7 @@ const styles = StyleSheet.create({
   item: { marginHorizontal: commonPadding, paddingTop: spacing.s3 },
   row: { flexDirection: 'row', alignItems: 'flex-start', paddingBottom: spacing.s3 },
   ended: { alignItems: 'center', paddingBottom: spacing.s4 },
+  bonus: { marginTop: spacing.s1 },
   texts: { flex: 1 },
   image: { borderRadius: spacing.s1 },
   dimmed: { opacity: 0.5 },

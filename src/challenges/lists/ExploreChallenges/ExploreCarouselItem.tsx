@@ -50,7 +50,7 @@ export const ExploreCarouselItem = memo(
             numParticipants={challenge.numChallengeParticipants}
             isChallenge
           />
-          <cards.BonusChallengeMark challengeId={challengeId} />
+          <cards.BonusChallengeMark challengeId={challengeId} containerClassName={styles.bonus} />
         </View>
       </TouchableItem>
     );
@@ -60,5 +60,6 @@ export const ExploreCarouselItem = memo(
 const styles = StyleSheet.create({
   card: { width: exploreImageWidth, marginLeft: commonPadding },
   image: { borderRadius: spacing.s1 },
+  bonus: { marginTop: spacing.s1 },
   texts: { marginTop: spacing.s2 },
 });

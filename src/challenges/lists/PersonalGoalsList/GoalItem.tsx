@@ -29,22 +29,23 @@ function GalleryTexts(props: Props) {
       <cards.WeeklyGoalTag goalName={goal.goalName} />
       <Explanation {...props} />
       <cards.BonusChallengeMark goal={goal} />
-      <Pressable
-        disabled={!isOff}
-        accessible={false}
-        onPress={props.onDisabledPress}
-        style={styles.button}
-      >
-        {/* A button that is off would keep the press from the area around it. */}
-        <View pointerEvents={isOff ? 'none' : 'auto'}>
-          <GoalCardButton
-            challengeId={challengeId}
-            onPress={props.onSetPress}
-            activeOpacity={isOff ? OFF : 1}
-            textStyle={[{ color: baseColors.white }, props.hasLongTexts && appFonts.xsBold]}
+      <View style={styles.button}>
+        <GoalCardButton
+          challengeId={challengeId}
+          onPress={props.onSetPress}
+          activeOpacity={isOff ? OFF : 1}
+          textStyle={[{ color: baseColors.white }, props.hasLongTexts && appFonts.xsBold]}
+        />
+        {isOff && (
+          // Over the button: one that is off swallows the press, which is to be answered.
+          <Pressable
+            accessible={false}
+            testID={`goalItem:id/off/${goal.goalName}`}
+            onPress={props.onDisabledPress}
+            style={StyleSheet.absoluteFill}
           />
-        </View>
-      </Pressable>
+        )}
+      </View>
     </>
   );
 }

@@ -160,6 +160,24 @@ test('the carousel: whose it is, what shows and whether it waits for its first l
   );
 });
 
+test('a goal that was set in another language is not offered again', () => {
+  const goals = [
+    { goalName: 'Marcher', recommendedGoalsId: 5, categorySlug: 'move' },
+    { goalName: 'Courir', recommendedGoalsId: 6, categorySlug: 'move' },
+  ];
+  const fields = { challengeName: 'Walk', recommendedGoalsId: '5' };
+  const detail = { unit_id: 1, unit_type: 'activity_category', activityCategory: 'Move' } as const;
+  const state = stateOf([challenge(1, { ...fields, activityUnitDetails: [detail] })], {
+    recommendedGoals: goals,
+    activities: activitiesOf(),
+  });
+  const offered = selectors.getGoalsByCategory(state, 'move').map((one) => Object.values(one)[0]);
+  expect(offered).toEqual([1, 'Courir']);
+  expect(
+    goals.map(({ goalName }) => selectors.getSetRecommendedChallengeIdByName(state, goalName)),
+  ).toEqual([1, undefined]);
+});
+
 test('a completed goal keeps its place until it is dismissed', () => {
   const withCompleted = (fields: Partial<Challenge>) => {
     const completed = challenge(9, { isCompleted: 1, ...fields });

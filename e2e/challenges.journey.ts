@@ -1,0 +1,34 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+
+import { openPhone, openStage, type Stage } from './harness';
+import { createMember, signIn } from './steps';
+
+let stage: Stage;
+before(async () => {
+  stage = await openStage();
+});
+after(() => stage.close());
+
+test('a member sets a third goal and is told why there is no fourth', async () => {
+  const member = await createMember(stage);
+  for (const name of ['Walk', 'Stretch']) {
+    const plan = { name, isSolo: true, counts: [{ activity: 'Walking' }] };
+    await stage.control('POST', `members/${member.userId}/challenges`, plan);
+  }
+  const { page, errors } = await openPhone(stage);
+  await signIn(page, member);
+  await page.getByTestId('open:id/setPersonalGoal').click();
+  await page.getByText('Set this goal').first().click();
+  await page.getByText('Undo').waitFor();
+
+  // Where the button is off, the browser keeps the press from everything around it.
+  const off = page.getByText('Set this goal').nth(2);
+  await off.scrollIntoViewIfNeeded();
+  const { x, y } = (await off.boundingBox())!;
+  await page.mouse.click(x + 5, y + 5);
+  await page.getByText('OK', { exact: true }).click();
+  await page.getByText('Undo').click();
+  await page.getByText('Undo').waitFor({ state: 'detached' });
+  assert.deepEqual(errors, []);
+});
