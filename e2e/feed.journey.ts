@@ -96,7 +96,10 @@ test('a refused post is written anew, edited, opened by its link and deleted', a
   const field = page.getByTestId('postEditor:id/text');
   await field.fill('You grumblefudge');
   await page.getByTestId('postEditor:id/post').click();
-  await page.getByText('Sorry, we can’t post this').or(page.getByText("Sorry, we can't post this")).waitFor();
+  await page
+    .getByText('Sorry, we can’t post this')
+    .or(page.getByText("Sorry, we can't post this"))
+    .waitFor();
   await page.getByText('OK', { exact: true }).click();
   assert.equal(await field.inputValue(), 'You grumblefudge');
   await field.fill('See menu.pdf and a.example/b first');
