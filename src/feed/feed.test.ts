@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { signInMember } from '@test/member';
+import { createMember, signInMember } from '@test/member';
 import { calls, control } from '@test/platform';
 import { actions as session } from '@/session';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -54,7 +54,7 @@ describe('a feed', () => {
 
   test('loses all posts of a hidden author, and one that was reported', async () => {
     const { store, member } = await signInMember();
-    const { member: author } = await signInMember();
+    const author = await createMember();
     const written = [await write(author.userId), await write(author.userId)];
     const [first, second] = written.map(({ streamItemId }) => streamItemId);
     const other = await write(member.userId);

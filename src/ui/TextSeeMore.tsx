@@ -57,6 +57,8 @@ function useLength(text: ReactNode, isExpanded: boolean) {
   const fullHeight = useRef(0);
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     const { height } = nativeEvent.layout;
+    // A screen that another one covers takes no room.
+    if (!height) return;
     if (!state.isMeasured) {
       fullHeight.current = height;
       setState({ ...state, isMeasured: true });

@@ -41,6 +41,7 @@ export const FeedItemImage = WithFeedItemImageBase(function FeedItemImage(props)
       itemDetails={details}
       isCarouselItem
       imageHeight={imageSize.lg}
+      imageStyle={styles.picture}
       resizeMode="cover"
     />
   );

@@ -150,7 +150,7 @@ export const FeedPostEditor = WithFeedPostEditorBase(function FeedPostEditor(pro
         <Button
           type="text"
           size="medium"
-          label={i18n.t('link')}
+          label={i18n.t('postLink')}
           icon={<Icon name="link" type="light" size={spacing.s4} color={baseColors.secondary} />}
           onPress={showLinkModal}
         />

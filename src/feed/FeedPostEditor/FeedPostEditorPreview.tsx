@@ -25,7 +25,7 @@ export function FeedPostEditorPreview(props: Props) {
   const page = !image && !isEditing && link ? preview : undefined;
   const linkLine = link ? (
     <Text size="smRegular" color={baseColors.secondary} onPress={showLinkModal}>
-      {`${i18n.t('link')}: ${link}`}
+      {`${i18n.t('postLink')}: ${link}`}
     </Text>
   ) : null;
 

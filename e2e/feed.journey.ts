@@ -1,0 +1,123 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { openPhone, openStage, type Stage } from './harness';
+import { deliver, signIn, type Member } from './steps';
+
+let stage: Stage;
+before(async () => {
+  stage = await openStage();
+});
+after(() => stage.close());
+
+const PIXEL = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+);
+
+/** People of one department, so new that the app asks them for nothing. */
+const createColleague = () =>
+  stage.control<Member>('POST', 'members', {
+    dateRegistered: Math.floor(Date.now() / 1000),
+    locationIds: [101],
+    departmentId: 103,
+  });
+
+async function openFeed(page: Page, member: Member): Promise<void> {
+  await signIn(page, member);
+  await page.getByTestId('open:id/streams').click();
+  await page.getByTestId('feed:id/list').waitFor();
+}
+
+const idOf = async (page: Page, text: string) => {
+  const post = page.locator('[data-testid^="post:id/"]').filter({ hasText: text }).first();
+  return (await post.getAttribute('data-testid'))!.split('/')[1]!;
+};
+
+async function choose(page: Page, id: string, entry: string): Promise<void> {
+  await page.getByTestId(`optionsBtn:id/${id}`).click();
+  await page.getByRole('menuitem', { name: entry }).click();
+}
+
+test('a post with text, link and photo survives a failure and reaches the department', async () => {
+  const client = 'author';
+  const author = await openPhone(stage, { client });
+  const { page } = author;
+  await openFeed(page, await createColleague());
+  await page.getByText('Share something…').click();
+  await page.getByText('Everyone', { exact: true }).last().click();
+  await page.getByText('Department (Customer Care)').click();
+  await page.getByTestId('postEditor:id/text').fill('Trial & error <3');
+
+  await page.getByText('Link', { exact: true }).click();
+  await page.getByTestId('postEditor:id/link').fill('no link');
+  await page.getByTestId('postEditor:id/saveLink').click();
+  await page.getByText('Invalid URL').waitFor();
+  await page.getByTestId('postEditor:id/link').fill('www.trail.example/map');
+  await page.getByTestId('postEditor:id/saveLink').click();
+  await page.getByText('trail.example', { exact: true }).waitFor();
+
+  await page.getByText('Photo', { exact: true }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('Choose a photo').click();
+  await page.getByRole('button', { name: 'Allow', exact: true }).click();
+  await (await chooser).setFiles({ name: 'photo.png', mimeType: 'image/png', buffer: PIXEL });
+  await page.getByTestId('postEditor:id/photo').waitFor();
+
+  const fault = { client, path: 'stream_items', method: 'POST', status: 503, times: 1 };
+  await stage.control('POST', 'faults', fault);
+  await page.getByTestId('postEditor:id/post').click();
+  await page.getByText('Error', { exact: true }).waitFor();
+  await page.getByTestId('postEditor:id/post').click();
+  await page.getByTestId('postEditor:id/post').waitFor({ state: 'detached' });
+  await page.getByText('Trial & error <3').waitFor();
+
+  const colleague = await openPhone(stage);
+  await openFeed(colleague.page, await createColleague());
+  await colleague.page.getByText('Trial & error <3').waitFor();
+  await colleague.page.getByText('www.trail.example/map').waitFor();
+
+  const id = await idOf(colleague.page, 'Trial & error');
+  const hide = colleague.page.getByRole('menuitem', { name: /^Hide posts by/ });
+  await colleague.page.getByTestId(`optionsBtn:id/${id}`).click();
+  await hide.click();
+  await colleague.page.getByText('OK', { exact: true }).click();
+  await colleague.page.getByText('User Hidden').waitFor();
+  await colleague.page.getByText('Trial & error <3').waitFor({ state: 'detached' });
+  assert.deepEqual([...author.errors, ...colleague.errors], []);
+});
+
+test('a refused post is written anew, edited, opened by its link and deleted', async () => {
+  const { page, errors } = await openPhone(stage);
+  await openFeed(page, await createColleague());
+  await page.getByText('Share something…').click();
+  const field = page.getByTestId('postEditor:id/text');
+  await field.fill('You grumblefudge');
+  await page.getByTestId('postEditor:id/post').click();
+  await page
+    .getByText('Sorry, we can’t post this')
+    .or(page.getByText("Sorry, we can't post this"))
+    .waitFor();
+  await page.getByText('OK', { exact: true }).click();
+  assert.equal(await field.inputValue(), 'You grumblefudge');
+  await field.fill('See menu.pdf and a.example/b first');
+  await page.getByTestId('postEditor:id/post').click();
+  await field.waitFor({ state: 'detached' });
+
+  const id = await idOf(page, 'See menu.pdf');
+  await choose(page, id, 'Edit post');
+  const sent = page.waitForRequest((request) => request.method() === 'PUT');
+  await page.getByTestId('postEditor:id/post').click();
+  const body = (await sent).postDataJSON() as { text: string };
+  assert.equal(body.text, 'See menu.pdf and a.example/b first');
+  await field.waitFor({ state: 'detached' });
+
+  await deliver(page, `tavlinlabs://stream/view/${id}`);
+  await page.getByTestId('post:id/comment').waitFor();
+  await page.getByTestId(`optionsBtn:id/${id}`).last().click();
+  await page.getByRole('menuitem', { name: 'Delete post' }).click();
+  await page.getByText('is not currently available', { exact: false }).waitFor();
+  assert.deepEqual(errors, []);
+});
