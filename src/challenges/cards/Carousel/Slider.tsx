@@ -29,6 +29,8 @@ interface Props {
   viewAll: () => void;
 }
 
+/** The product tour points at the last slider. */
+const fillTourPlace = tours.ProductTour.fill.goals;
 const ITEM_WIDTH = windowSize.width - spacing.s2;
 
 /** Cards side by side under a title. */
@@ -62,11 +64,7 @@ export function Slider(props: Props) {
   );
 
   return (
-    <View
-      ref={tours.ProductTour.fill.goals}
-      collapsable={false}
-      testID={`carousel:id/${activeSlideType}`}
-    >
+    <View ref={fillTourPlace} collapsable={false} testID={`carousel:id/${activeSlideType}`}>
       <View style={styles.heading}>
         <Text role="heading" size="xlBold" style={styles.title}>
           {props.title}

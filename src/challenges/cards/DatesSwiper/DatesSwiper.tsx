@@ -80,8 +80,11 @@ export const DatesSwiper = WithDatesSwiperBase(function DatesSwiper(props) {
   const { isShowTodayIndicator = true, isShowIcons = true } = props;
   if (!props.days) return null;
   return (
-    <View
+    <Pressable
       {...getAttributes('', 'challenge:id/dateSwiperContainer')}
+      // On a card that opens at a press, a tap beside a marker is none on the card.
+      tabIndex={-1}
+      onPress={ignore}
       style={[styles.container, props.isDisabled && layoutStyle.opacityHalf]}
     >
       <View {...getAttributes('datesSwiper', 'challenge:id/dateSwiper')} style={styles.row}>
@@ -101,9 +104,11 @@ export const DatesSwiper = WithDatesSwiperBase(function DatesSwiper(props) {
             ),
         )}
       </View>
-    </View>
+    </Pressable>
   );
 });
+
+const ignore = () => {};
 
 const styles = StyleSheet.create({
   container: { width: '100%' },

@@ -22,7 +22,7 @@ export interface DatesSwiperProps extends TilesContext {
   isShowIcons?: boolean;
 }
 
-const { formatDay } = services.helper;
+const { formatDay, getPreviousRounds } = services.helper;
 
 export const WithDatesSwiperBase = withLogic(function useDatesSwiper(props: DatesSwiperProps) {
   const { challengeId, isCurrentWeek, isWeekProgress, weekProgress } = props;
@@ -43,8 +43,7 @@ export const WithDatesSwiperBase = withLogic(function useDatesSwiper(props: Date
     },
     [dispatch, latest],
   );
-  const { startDate = '', progress } = challenge ?? {};
-  const hasPreviousPeriods = Boolean(progress?.restartGoalPreviousPeriods);
+  const hasPreviousPeriods = getPreviousRounds(challenge).length > 0;
   return {
     days: challenge && ((isWeekProgress ? weekProgress : undefined) ?? progressData.dailyProgress),
     onTap,
@@ -53,6 +52,6 @@ export const WithDatesSwiperBase = withLogic(function useDatesSwiper(props: Date
     dayNumber: ({ date }: DayProgressCell) => formatDay(date, DATE_FORMATS.dayShort),
     /** Those days belong to another round of the goal. */
     isRestartGoalPreviousPeriods: ({ date }: DayProgressCell) =>
-      hasPreviousPeriods && date < startDate,
+      hasPreviousPeriods && date < (challenge?.startDate ?? ''),
   };
 });

@@ -45,6 +45,7 @@ export const JoinTeamsList = WithJoinTeamsListBase(function JoinTeamsList(props)
   );
   return (
     <List
+      testID="joinTeams:id/list"
       data={teamsMembershipInfo}
       keyExtractor={keyOf}
       renderItem={renderItem}

@@ -1,0 +1,81 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+
+import type { Locator, Page } from 'playwright-core';
+
+import { openPhone, openStage, type Stage } from './harness';
+import { createMember, readLogs, signIn, type Member } from './steps';
+
+let stage: Stage;
+before(async () => {
+  stage = await openStage();
+});
+after(() => stage.close());
+
+const today = new Date().toLocaleDateString('en-CA');
+const steps = { activity: 'Walking', unit: 'steps' };
+
+const give = ({ userId }: Member, challenge: object) =>
+  stage.control('POST', `members/${userId}/challenges`, { isPublic: true, ...challenge });
+
+const sliderOf = (page: Page, name: 'challenge' | 'goal') =>
+  page.getByTestId(`carousel:id/${name}ActiveSlideIndex`);
+
+/** The titles that stand in the window, from left to right. */
+const titleInView = (slider: Locator, title: string) =>
+  slider.getByText(title, { exact: true }).evaluate((element) => {
+    const { left, right } = element.getBoundingClientRect();
+    return left >= 0 && right <= window.innerWidth;
+  });
+
+async function comesIntoView(slider: Locator, title: string): Promise<void> {
+  for (let tries = 0; !(await titleInView(slider, title)); tries += 1) {
+    assert.ok(tries < 50, `${title} does not come into view`);
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  }
+}
+
+test('a day is tracked from its tile, which moves the member up, and the card stays closed', async () => {
+  const [member, rival] = [await createMember(stage), await createMember(stage)];
+  const logs = [{ ...steps, quantity: 3000 }];
+  await stage.control('POST', `members/${rival.userId}/activity_logs`, { logs });
+  const race = { type: 'competition', frequency: 'total', members: [rival.userId] };
+  await give(member, { ...race, name: 'Race', counts: [steps] });
+  const { page, errors } = await openPhone(stage, { client: 'tile' });
+  await signIn(page, member);
+  const slider = sliderOf(page, 'challenge');
+  const position = slider.getByTestId('competition:id/position');
+  await position.filter({ hasText: '2' }).waitFor();
+  const tile = slider.getByTestId(`dateswiper:id/${today}`);
+  // Two taps in quick succession open one dialog.
+  await tile.dblclick();
+  await page.getByTestId('activityTracking:id/quantity').fill('5000');
+  await page.getByTestId('activityTracking:id/track').click();
+  await position.filter({ hasText: '1' }).waitFor();
+  assert.deepEqual(await readLogs(stage, member), [`${today} Walking 5000`]);
+  assert.equal(await page.getByTestId('activityTracking:id/quantity').count(), 0);
+  assert.deepEqual(errors, []);
+});
+
+test('featured challenges are dismissed one after the other, and none is skipped', async () => {
+  const member = await createMember(stage);
+  const featured = { isFeatured: true, isMember: false, counts: [{ ...steps, quantity: 5000 }] };
+  for (const [start, name] of ['One', 'Two', 'Three'].entries()) {
+    await give(member, { ...featured, name, start: start - 9 });
+  }
+  const client = 'dismiss';
+  const { page, errors } = await openPhone(stage, { client });
+  await signIn(page, member);
+  const slider = sliderOf(page, 'challenge');
+  const dismiss = async (title: string, next: string) => {
+    await comesIntoView(slider, title);
+    const card = slider.getByTestId('card:id/containerWrapper').filter({ hasText: title });
+    await card.getByTestId('challengecardfooter:id/dismiss').click();
+    await comesIntoView(slider, next);
+  };
+  await dismiss('One', 'Two');
+  await slider.getByText('One', { exact: true }).waitFor({ state: 'detached' });
+  await comesIntoView(slider, 'Two');
+  await dismiss('Two', 'Three');
+  assert.deepEqual(errors, []);
+});
