@@ -40,4 +40,5 @@ export const OPENINGS: Opening[] = [
   { route: 'linkAccounts', text: 'accountUnlinkingToast.danger.title' },
   { route: 'changePassword', text: 'changePasswordTitle' },
   { route: 'account', text: 'account' },
+  { route: 'findFriendsAndFamily', text: 'invitation.findFriendsAndFamily' },
 ];

@@ -285,6 +285,8 @@ export const MORE_ROUTES: RouteRow[] = [
   ['account', 'AccountSettings'],
   ['privacySettings', 'PrivacySettings'],
   ['privacySettingsItem', 'PrivacySettingsItem'],
+  ['findFriendsAndFamily', 'FindFriendsAndFamily'],
+  ['inviteByEmail', 'InviteByEmail'],
   ['feedback', 'Feedback'],
   ['smartModeSettings', 'SmartModeSettings'],
   ['findFriendsAndFamily', 'FindFriendsAndFamily'],

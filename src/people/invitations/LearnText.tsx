@@ -36,7 +36,7 @@ export const LearnText = ({ i18n, paragraphs }: { i18n: Translator; paragraphs: 
 );
 
 /** The rest of the dialog that shows it. */
-export const getLearnModalProps = (i18n: Translator) => ({
+export const learnMoreModalProps = (i18n: Translator) => ({
   iconName: USER_PLUS_ICON,
   iconBackgroundColor: baseColors.primary,
   title: i18n.t('friendsAndFamily.learnModal.title'),

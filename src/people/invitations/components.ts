@@ -1,12 +1,12 @@
-import { lazy, notBuilt } from '@/ui/lazy';
+import { lazy } from '@/ui/lazy';
 
 export const components = {
   // Screens
-  FindFriendsAndFamily: notBuilt,
+  FindFriendsAndFamily: lazy(() => import('./FindFriendsAndFamily'), 'FindFriendsAndFamily'),
   InvitationsList: lazy(() => import('./InvitationsList'), 'InvitationsList'),
-  InviteByEmail: notBuilt,
+  InviteByEmail: lazy(() => import('./InviteByEmail'), 'InviteByEmail'),
   // Widgets
-  FindFriend: notBuilt,
+  FindFriend: lazy(() => import('./FindFriend'), 'FindFriend'),
   FriendsAndFamily: lazy(() => import('./FriendsAndFamily'), 'FriendsAndFamily'),
-  Invitation: notBuilt,
+  Invitation: lazy(() => import('./Invitation'), 'Invitation'),
 };

@@ -8,7 +8,7 @@ import { selectors as profiles } from '@/people/profiles';
 import { selectors as session } from '@/session';
 
 import * as actions from '../actions';
-import { getLearnModalProps } from '../LearnText';
+import { learnMoreModalProps } from '../LearnText';
 import * as selectors from '../selectors';
 import type { Id } from '../types';
 
@@ -41,7 +41,7 @@ export const WithFriendsAndFamilyBase = withLogic(function useFriendsAndFamily({
     isAdded: Boolean(invitationId),
     isBusy: isAdding || isDeleting,
     programName: useAppSelector(session.getProgramName) ?? '',
-    modalProps: getLearnModalProps(i18n),
+    modalProps: learnMoreModalProps(i18n),
     addToFriendsAndFamily: () =>
       send(() => dispatch(actions.sendPlatformInvitations(undefined, userId))),
     removeFromFriendsAndFamily() {

@@ -67,3 +67,22 @@ test('a screen that asks for people gets them back, and nobody is invited', asyn
   await waitFor(() => expect(screen.queryByTestId('invitations:id/search')).toBeNull());
   expect(sent()).toEqual([]);
 });
+
+test('departments are picked inside another screen, which hears of each', async () => {
+  const { store } = await signInMember();
+  const toggleMembers = jest.fn();
+  const callback = jest.fn();
+  const params = { type: 'department', callback, toggleMembers };
+  renderScreen(InvitationsList, { store, params });
+  const all = () => screen.getAllByRole('checkbox').length;
+  fireEvent.press(await screen.findByRole('checkbox', { name: 'Research' }));
+  expect(toggleMembers).toHaveBeenLastCalledWith([expect.objectContaining({ label: 'Research' })]);
+  const count = all();
+  await search('RESEARCH', 'Research');
+  await waitFor(() => expect(all()).toBe(1));
+  fireEvent.changeText(screen.getByTestId('invitations:id/search'), 'zzz');
+  await waitFor(() => expect(all()).toBe(count));
+  fireEvent.press(screen.getByText('Next'));
+  expect(callback).toHaveBeenCalledTimes(1);
+  expect(screen.getByTestId('invitations:id/search')).toBeTruthy();
+});

@@ -61,14 +61,14 @@ const isSame = (one: Entry, other: Entry) => String(one.id) === String(other.id)
 function useProgramNotice(props: InvitationsListProps) {
   const { entity, entityId = '', isNotificationShown = true } = props;
   const dispatch = useAppDispatch();
-  const [isHidden, setHidden] = useState(false);
+  const [programNameRestrictionHidden, setHidden] = useState(false);
   const isRetail = useAppSelector(sessionSelectors.isRetail);
   const programName = useAppSelector((state) => sessionSelectors.getCompany(state).name);
   const isMarked = useAppSelector((state) =>
     entity && NOTICES[entity] ? NOTICES[entity](state, entityId) : isNotificationShown,
   );
   return {
-    isProgramRestrictionShown: isRetail && Boolean(isMarked) && !isHidden,
+    isProgramRestrictionShown: isRetail && Boolean(isMarked) && !programNameRestrictionHidden,
     programName: String(programName ?? ''),
     hideProgramNameRestriction() {
       setHidden(true);

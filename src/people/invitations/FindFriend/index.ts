@@ -1,0 +1,1 @@
+export { FindFriend } from './FindFriend';

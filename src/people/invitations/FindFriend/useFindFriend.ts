@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+
+import { selectors as core } from '@/core';
+import { withLogic } from '@/core/logic';
+import type { AppNavigation } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { tracker } from '@/core/tracker';
+import { useLatest } from '@/core/hooks/useLatest';
+import { useTranslator } from '@/core/hooks/useTranslator';
+
+import * as actions from '../actions';
+import * as selectors from '../selectors';
+
+interface Handle {
+  refreshContent: () => Promise<unknown>;
+}
+
+export interface FindFriendProps {
+  navigation: AppNavigation;
+  /** Gets the card as long as it is there, then null. */
+  onRef?: (card: Handle | null) => void;
+}
+
+export const WithFindFriendBase = withLogic(function useFindFriend({
+  navigation,
+  onRef,
+}: FindFriendProps) {
+  const dispatch = useAppDispatch();
+  const isEnabled = useAppSelector(core.isFriendsAndFamilyEnabled);
+  const invitations = useAppSelector(selectors.getAllPlatformInvitations);
+  const isLoading = useAppSelector(selectors.isLoadingPlatformInvitations);
+  const latest = useLatest(onRef);
+  useEffect(() => {
+    const refreshContent = () => dispatch(actions.getPlatformInvitations());
+    void refreshContent();
+    latest.current?.({ refreshContent });
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the owner at the end is to be told
+    return () => latest.current?.(null);
+  }, [dispatch, latest]);
+  return {
+    i18n: useTranslator(),
+    isShown: isEnabled && !isLoading && !invitations.length,
+    findFriends() {
+      tracker.logEvent('library', { event: 'friendsAndFamily', from: 'feeds' });
+      navigation.push(ROUTES.findFriendsAndFamily());
+    },
+  };
+});

@@ -1,0 +1,96 @@
+import { useCallback, useEffect, useRef } from 'react';
+
+import { SCROLL_DELAY } from '@/core/constants';
+import { navigateFrom } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
+import { useLatest } from '@/core/hooks/useLatest';
+import { baseColors } from '@/theme';
+import { List, ListLoading, renderCustomButton, type FixedHeaderHandle } from '@/ui';
+
+import { learnMoreModalProps, LearnText } from '../LearnText';
+import { PlatformUserItem } from '../PlatformUserItem';
+import type { Id } from '../types';
+
+import { ListHead } from './ListHead';
+import { NobodyHere } from './NobodyHere';
+import { WithFindFriendsAndFamilyBase } from './useFindFriendsAndFamily';
+
+/** The member's friends and family, and the search for more. */
+export const FindFriendsAndFamily = WithFindFriendsAndFamilyBase(
+  function FindFriendsAndFamily(props) {
+    const { i18n, navigation, isSearch, rows, isLoading, isLoadingMore, isTourOpen } = props;
+    const { programName, wasLearnModalShown } = props;
+    const header = useRef<FixedHeaderHandle>(null);
+
+    const learn = useLatest(() =>
+      navigateFrom(navigation, ROUTES.infoModal(), {
+        ...learnMoreModalProps(i18n),
+        renderText: () => (
+          <LearnText
+            i18n={i18n}
+            paragraphs={[
+              i18n.t('friendsAndFamily.learnModal.description_line1', { programName }),
+              i18n.t('friendsAndFamily.learnModal.description_line2', { programName }),
+            ]}
+          />
+        ),
+        onButtonPress() {
+          props.onCloseLearnModal();
+          navigateFrom(navigation, ROUTES.findFriendsAndFamily());
+        },
+      }),
+    );
+    useEffect(() => {
+      renderCustomButton(navigation, 'question-circle', true, undefined, () => learn.current());
+    }, [learn, navigation]);
+    useEffect(() => {
+      if (wasLearnModalShown) return;
+      learn.current();
+      props.showLearnFriendsAndFamilyModal();
+      // eslint-disable-next-line react-hooks/exhaustive-deps -- when the screen is first shown
+    }, []);
+
+    const renderItem = useCallback(
+      ({ item, index }: { item: Id; index: number }) => (
+        <PlatformUserItem
+          userId={item}
+          isSuggestedUser={isSearch}
+          navigation={navigation}
+          hasIconRef={!isSearch && !index && isTourOpen}
+        />
+      ),
+      [isSearch, isTourOpen, navigation],
+    );
+    return (
+      <List
+        data={rows}
+        keyExtractor={String}
+        renderItem={renderItem}
+        automaticallyAdjustKeyboardInsets
+        onScroll={(event) => header.current?.onScroll(event)}
+        scrollEventThrottle={SCROLL_DELAY}
+        onEndReached={props.loadMore}
+        onEndReachedThreshold={0.5}
+        ListHeaderComponent={
+          <ListHead
+            {...props}
+            onRef={(handle) => {
+              header.current = handle;
+            }}
+          />
+        }
+        ListFooterComponent={isLoadingMore ? <ListLoading /> : null}
+        ListEmptyComponent={
+          isLoading || isLoadingMore ? null : (
+            <NobodyHere
+              i18n={i18n}
+              isSearch={isSearch}
+              inviteByEmail={() => navigation.push(ROUTES.inviteByEmail())}
+            />
+          )
+        }
+        style={{ backgroundColor: baseColors.white }}
+      />
+    );
+  },
+);

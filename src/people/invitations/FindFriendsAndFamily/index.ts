@@ -1,0 +1,1 @@
+export { FindFriendsAndFamily } from './FindFriendsAndFamily';

@@ -1,0 +1,27 @@
+import { useEffect, useRef, useState } from 'react';
+
+import type { AppNavigation } from '@/core/navigationRef';
+import { useAppSelector } from '@/core/state';
+import { constants, selectors as tours, services } from '@/tours';
+
+const { FRIENDS_AND_FAMILY_TOUR } = constants.TOURS;
+
+/** Shows how a friend is removed, as soon as there is one to point at and nothing else is going on. */
+export function useFriendsTour(navigation: AppNavigation, isQuiet: boolean) {
+  const isFinishedFriendsAndFamilyTour = useAppSelector((state) =>
+    tours.isFinishedTour(state, FRIENDS_AND_FAMILY_TOUR),
+  );
+  const [isShownFriendsAndFamilyTour, setShown] = useState(false);
+  const isFirst = useRef(true);
+  const isAbleToShowTour =
+    isQuiet && !isFinishedFriendsAndFamilyTour && !isShownFriendsAndFamilyTour;
+  useEffect(() => {
+    // What is held from an earlier visit is about to be loaded again.
+    const isDue = isAbleToShowTour && !isFirst.current;
+    isFirst.current = false;
+    if (!isDue) return;
+    setShown(true);
+    services.TourService.showTour(FRIENDS_AND_FAMILY_TOUR, navigation);
+  }, [isAbleToShowTour, navigation]);
+  return { isTourOpen: !isFinishedFriendsAndFamilyTour };
+}

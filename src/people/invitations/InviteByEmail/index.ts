@@ -1,0 +1,1 @@
+export { InviteByEmail } from './InviteByEmail';

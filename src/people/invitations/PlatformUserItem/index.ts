@@ -1,0 +1,1 @@
+export { PlatformUserItem } from './PlatformUserItem';
