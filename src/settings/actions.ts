@@ -43,6 +43,7 @@ export const setNotificationsSetting = (typeId: Id, value: boolean) =>
   request(types.SET_NOTIFICATIONS_SETTINGS, () => service.setNotificationsSetting(typeId, value), {
     toPayload: () => ({ typeId, value }),
     latest: `notificationSetting/${typeId}`,
+    errorToast: {},
   });
 
 const toEmails = ({ privacySettings, userEmail }: service.EmailPreferencesAnswer) => ({
@@ -60,6 +61,7 @@ export const setUserPrivacySetting = (type: string, typeId: Id, value: boolean) 
   request(types.SET_PRIVACY_SETTINGS, () => service.setUserPrivacySetting(type, typeId, value), {
     toPayload: () => ({ typeId, value: !value }),
     latest: `emailPreference/${typeId}`,
+    errorToast: {},
   });
 
 /**

@@ -71,6 +71,12 @@ export function convertWeight(
   return { value: (unit === KG ? convertLbsToKg(value) : convertKgToLbs(value)).toFixed(2) };
 }
 
+/** A height of whole feet needs no inches typed beside them. */
+export const withInches = (field: PersonalField, unit: string): PersonalField =>
+  field.stateKey === STATE_KEYS.heightInches && unit !== CM && field.value === '' && field.ftValue
+    ? { ...field, value: '0' }
+    : field;
+
 /** The height in inches, for the platform; a part that is empty counts as 0 beside one that isn't. */
 export function toInches({ value, ftValue }: PersonalField, unit: string): number | null {
   if (unit === CM) return text(value) ? convertCmToInches(value) : null;

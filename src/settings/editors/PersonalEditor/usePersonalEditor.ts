@@ -31,6 +31,7 @@ import {
   toInches,
   toPounds,
   toShown,
+  withInches,
   type StoredInput,
 } from './units';
 
@@ -126,7 +127,11 @@ export const WithPersonalEditorBase = withLogic(function usePersonalEditor({
     onUnitWeightChange: switchUnit(weightLbs, convertWeight),
     saveChanges() {
       if (isLoading || !fields.length) return;
-      const found = validateProfileValues(fields, units.heightInches, units.weightLbs);
+      const found = validateProfileValues(
+        fields.map((field) => withInches(field, units.heightInches)),
+        units.heightInches,
+        units.weightLbs,
+      );
       setErrors(found);
       if (Object.keys(found).length) {
         dispatch(validateProfileDataError());

@@ -1,0 +1,118 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { openPhone, openStage, type Stage } from './harness';
+import { createMember, isUncovered, signIn } from './steps';
+
+let stage: Stage;
+before(async () => {
+  stage = await openStage();
+});
+after(() => stage.close());
+
+const refuse = (client: string, path: string) =>
+  stage.control('POST', 'faults', { client, path, method: 'PUT', status: 503, times: 1 });
+const back = (page: Page) => page.getByLabel('back', { exact: false }).last().click();
+const save = (page: Page) => page.getByRole('button', { name: 'Save' }).last().click();
+const row = (page: Page, name: string) => page.getByText(name, { exact: true }).last();
+const valueOf = (page: Page, field: string) => page.getByTestId(`profile:id/${field}`).inputValue();
+
+async function openFromMore(page: Page, route: string): Promise<void> {
+  await page.getByTestId('tab:id/more').click();
+  await page.getByTestId(`open:id/${route}`).last().click();
+}
+
+test('measurements are saved, refused and failing, west of Greenwich', async () => {
+  const client = 'measured';
+  const member = await createMember(stage);
+  const { page, errors } = await openPhone(stage, { client, timezoneId: 'America/Los_Angeles' });
+  await signIn(page, member);
+  await openFromMore(page, 'profileEditor');
+
+  await page.getByTestId('profile:id/personal').click();
+  await page.getByTestId('profile:id/weightLbs').waitFor();
+  await isUncovered(page);
+  // The first of May.
+  assert.equal(
+    await page.getByTestId('profile:id/dateOfBirth').locator('input').inputValue(),
+    'May 1986',
+  );
+  await page.getByTestId('profile:id/weightLbs').fill('9');
+  await save(page);
+  await page.getByText('The value must be more than 9 lbs').waitFor();
+  await page.getByTestId('profile:id/weightLbs').fill('162');
+  await refuse(client, 'settings/personal');
+  await save(page);
+  await page.getByText('Error encountered').waitFor();
+  await isUncovered(page);
+  assert.equal(await valueOf(page, 'weightLbs'), '162');
+  await back(page);
+  await page.getByText('Save and continue').click();
+  await page.getByTestId('profile:id/biometrics').click();
+
+  await page.getByTestId('profile:id/restingHeartRate').fill('61');
+  await isUncovered(page);
+  await page.getByTestId('profile:id/bloodGlucose').fill('5,5');
+  await save(page);
+  await page.getByTestId('profile:id/personal').click();
+  await isUncovered(page);
+  assert.equal(await valueOf(page, 'weightLbs'), '162');
+  assert.deepEqual(errors, []);
+});
+
+test('a member hides from the leaderboard, and chooses what reaches them', async () => {
+  const member = await createMember(stage);
+  const { page, errors } = await openPhone(stage);
+  await signIn(page, member);
+  await openFromMore(page, 'settings');
+  await row(page, 'Notifications & emails').click();
+  const comments = page.getByRole('switch', { name: 'When somebody comments on my post' });
+  await comments.click();
+  await page.getByText('Emails', { exact: true }).click();
+  const offers = page.getByRole('switch', { name: 'Offers from partners' });
+  await offers.click();
+  await page.waitForTimeout(300);
+  await page.reload();
+  await openFromMore(page, 'settings');
+  await row(page, 'Notifications & emails').click();
+  await comments.waitFor();
+  assert.equal(await comments.isChecked(), false);
+  await page.getByText('Emails', { exact: true }).click();
+  assert.equal(await offers.isChecked(), true);
+  await back(page);
+
+  await row(page, 'Privacy').click();
+  await row(page, 'Overall leaderboards').click();
+  await page.getByTestId('settings:id/visible').click();
+  await page.getByText('OK', { exact: true }).click();
+  await page.getByText('You are left out when others view the overall leaderboards.').waitFor();
+  assert.deepEqual(errors, []);
+});
+
+test('language, names and place are saved together, and the account is deleted', async () => {
+  const member = await createMember(stage);
+  const { page, errors } = await openPhone(stage);
+  await signIn(page, member);
+  await openFromMore(page, 'settings');
+  await row(page, 'Account').click();
+  await page.getByLabel('Department / division').waitFor();
+  await isUncovered(page);
+  await page.getByTestId('profile:id/preferredName').fill('Addie');
+  await page.getByLabel('Language').click();
+  await page.getByRole('radio', { name: 'Français (Canada)' }).click();
+  await page.getByLabel('Department / division').click();
+  await page.getByRole('radio').last().click();
+  await page.getByTestId('account:id/save').click();
+  await page.getByText('Compte', { exact: true }).last().click();
+  await page.getByTestId('account:id/delete').waitFor();
+  await isUncovered(page);
+  assert.equal(await valueOf(page, 'preferredName'), 'Addie');
+
+  await page.getByTestId('account:id/delete').click();
+  await page.getByTestId('account:id/deletionEmail').fill(member.email);
+  await page.getByTestId('account:id/confirmDeletion').click();
+  await page.getByTestId('welcome:id/signin').waitFor();
+  assert.deepEqual(errors, []);
+});
