@@ -46,6 +46,7 @@ const PICTURES = {
   group: 1200,
   confetti: 120,
   crown: 66,
+  'exchange-icon': 120,
   goal: 288,
   'goal-unset': 288,
   'score-arrow': 48,

@@ -76,9 +76,9 @@ function drawMark(name: string): string | undefined {
   if (!letter) return undefined;
   const color = LOGOS[Number(index) % LOGOS.length]!;
   return drawing(
-    `<rect width="${SIZE}" height="${SIZE}" rx="44" fill="${color}"/>` +
-      `<circle cx="180" cy="62" r="26" fill="#FFFFFF" opacity=".35"/>` +
-      `<text x="112" y="172" text-anchor="middle" font-family="DM Sans, Arial, sans-serif" font-size="150" font-weight="700" fill="#FFFFFF">${letter.toUpperCase()}</text>`,
+    `<rect x="14" y="14" width="212" height="212" rx="44" fill="${color}"/>` +
+      `<circle cx="176" cy="64" r="22" fill="#FFFFFF" opacity=".35"/>` +
+      `<text x="112" y="168" text-anchor="middle" font-family="DM Sans, Arial, sans-serif" font-size="140" font-weight="700" fill="#FFFFFF">${letter.toUpperCase()}</text>`,
   );
 }
 

@@ -11,8 +11,14 @@ const PORTRAIT_WIDTH = 160;
 const SCENE_WIDTH = 800;
 const SQUARE_WIDTH = 320;
 
+const FONT = {
+  fontFiles: ['node_modules/@expo-google-fonts/dm-sans/700Bold/DMSans_700Bold.ttf'],
+  loadSystemFonts: false,
+  defaultFontFamily: 'DM Sans',
+};
+
 const draw = (svg: string, width: number): Buffer =>
-  new Resvg(svg, { fitTo: { mode: 'width', value: width } }).render().asPng();
+  new Resvg(svg, { fitTo: { mode: 'width', value: width }, font: FONT }).render().asPng();
 
 /** Pictures that members have sent; people, programmes and scenes are drawn when first asked for. */
 export function registerPictures({ page, world }: Platform): void {

@@ -1,4 +1,4 @@
-import { notBuilt } from '@/ui/lazy';
+import { lazy, notBuilt } from '@/ui/lazy';
 
 export const components = {
   // Screens
@@ -6,6 +6,7 @@ export const components = {
   ContentItemDetails: notBuilt,
   ContentList: notBuilt,
   // Widgets
+  BonusMark: lazy(() => import('./BonusMark'), 'BonusMark'),
   ContentOnExplore: notBuilt,
   FeaturedTag: notBuilt,
   ContentOnFeedsPromoted: notBuilt,

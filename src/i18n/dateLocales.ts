@@ -1,9 +1,17 @@
 import dayjs from 'dayjs';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+
+// Days with their ordinal: "December, 23rd, 2026".
+dayjs.extend(advancedFormat);
+
+/** Canada's table lacks the ordinals of plain English. */
+const getCanadian = () =>
+  Object.assign(require('dayjs/locale/en-ca') as object, { ordinal: dayjs.Ls.en!.ordinal });
 
 // Each one is evaluated when a member first needs it.
 const LOCALES = new Map<string, () => unknown>([
   ['en', () => 'en'],
-  ['en-ca', () => require('dayjs/locale/en-ca')],
+  ['en-ca', getCanadian],
   ['en-au', () => require('dayjs/locale/en-au')],
   ['fr', () => require('dayjs/locale/fr')],
   ['fr-ca', () => require('dayjs/locale/fr-ca')],

@@ -1,0 +1,2 @@
+export { BonusMark } from './BonusMark';
+export type { BonusMarkProps } from './useBonusMark';

@@ -1,0 +1,1 @@
+export { AchievementDetails } from './AchievementDetails';

@@ -1,0 +1,1 @@
+export { AchievementsCarousel } from './AchievementsCarousel';

@@ -1,0 +1,1 @@
+export { BonusRewardDetails } from './BonusRewardDetails';

@@ -1,0 +1,1 @@
+export { DashboardEarnPointsInfo } from './DashboardEarnPointsInfo';

@@ -1,0 +1,1 @@
+export { EarnPartners } from './EarnPartners';

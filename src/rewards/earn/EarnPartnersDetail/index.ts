@@ -1,0 +1,1 @@
+export { EarnPartnersDetail } from './EarnPartnersDetail';

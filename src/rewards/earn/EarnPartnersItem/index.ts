@@ -1,0 +1,1 @@
+export { EarnPartnersItem } from './EarnPartnersItem';

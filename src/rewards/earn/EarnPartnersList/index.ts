@@ -1,0 +1,1 @@
+export { EarnPartnersList } from './EarnPartnersList';

@@ -1,0 +1,1 @@
+export { EarnPartnersProfileTabItem } from './EarnPartnersProfileTabItem';

@@ -1,0 +1,1 @@
+export { HowToEarn } from './HowToEarn';

@@ -1,0 +1,58 @@
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { baseColors, commonPadding } from '@/theme';
+import { EmptyListSimple, FixedHeader, List, ScrollableTabs, type FixedHeaderHandle } from '@/ui';
+
+import type { Achievement } from '../../types';
+
+import { AchievementItem } from './AchievementItem';
+import { WithMyAchievementsBase } from './useMyAchievements';
+
+const TABS = 'tabs';
+/** The header counts as the list's first row. */
+const PINNED = [1];
+
+const keyOf = (row: Achievement | typeof TABS) =>
+  row === TABS ? row : `${row.id}.${row.badgeStatus}`;
+
+/** All badges: under way, won, to come. */
+export const MyAchievements = WithMyAchievementsBase(function MyAchievements(props) {
+  const { navigation, openDetails, selectedTab, achievements } = props;
+  const [header, setHeader] = useState<FixedHeaderHandle>();
+  useLayoutEffect(() => navigation.setOptions({ title: '' }), [navigation]);
+  return (
+    <List<Achievement | typeof TABS>
+      data={[TABS, ...achievements]}
+      keyExtractor={keyOf}
+      stickyHeaderIndices={PINNED}
+      onScroll={header?.onScroll}
+      scrollEventThrottle={100}
+      style={{ backgroundColor: baseColors.white }}
+      ListHeaderComponent={
+        <FixedHeader
+          title={props.title}
+          navigation={navigation}
+          onRef={setHeader}
+          style={styles.header}
+        />
+      }
+      renderItem={({ item }) =>
+        item === TABS ? (
+          <View style={{ backgroundColor: baseColors.white }}>
+            <ScrollableTabs tabs={props.tabs} activeTab={selectedTab} onPress={props.tabSelected} />
+          </View>
+        ) : (
+          <AchievementItem achievement={item} achievementId={item.id} onPress={openDetails} />
+        )
+      }
+      ListFooterComponent={
+        achievements.length ? null : <EmptyListSimple isBigSpace message={selectedTab.emptyText} />
+      }
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: commonPadding },
+});

@@ -1,0 +1,1 @@
+export { MyAchievements } from './MyAchievements';

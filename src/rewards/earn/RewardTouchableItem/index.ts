@@ -1,0 +1,1 @@
+export { RewardTouchableItem } from './RewardTouchableItem';
