@@ -1,4 +1,4 @@
-import { notBuilt } from '@/ui/lazy';
+import { lazy, notBuilt } from '@/ui/lazy';
 
 export const components = {
   // Screens
@@ -6,8 +6,9 @@ export const components = {
   ContentItemDetails: notBuilt,
   ContentList: notBuilt,
   // Widgets
-  ContentOnExplore: notBuilt,
-  FeaturedTag: notBuilt,
-  ContentOnFeedsPromoted: notBuilt,
-  ContentOnFeedsRecommended: notBuilt,
+  BonusMark: lazy(() => import('./marks'), 'BonusMark'),
+  ContentOnExplore: lazy(() => import('./ContentOnExplore'), 'ContentOnExplore'),
+  ContentOnFeedsPromoted: lazy(() => import('./home'), 'ContentOnFeedsPromoted'),
+  ContentOnFeedsRecommended: lazy(() => import('./home'), 'ContentOnFeedsRecommended'),
+  FeaturedTag: lazy(() => import('@/ui/FeaturedTag'), 'FeaturedTag'),
 };
