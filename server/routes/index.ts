@@ -1,6 +1,7 @@
 import type { Platform } from '../platform';
 
 import { registerChallenges } from './challenges';
+import { registerContent } from './content';
 import { registerControl } from './control';
 import { registerCore } from './core';
 import { registerDevices } from './devices';
@@ -19,6 +20,7 @@ import { registerWellbeing } from './wellbeing';
 /** Every feature's part of the platform. */
 export const routes: ((platform: Platform) => void)[] = [
   registerChallenges,
+  registerContent,
   registerControl,
   registerCore,
   registerDevices,

@@ -6,9 +6,9 @@ export const components = {
   ContentItemDetails: notBuilt,
   ContentList: notBuilt,
   // Widgets
-  BonusMark: lazy(() => import('./BonusMark'), 'BonusMark'),
-  ContentOnExplore: notBuilt,
-  FeaturedTag: notBuilt,
-  ContentOnFeedsPromoted: notBuilt,
-  ContentOnFeedsRecommended: notBuilt,
+  BonusMark: lazy(() => import('./marks'), 'BonusMark'),
+  ContentOnExplore: lazy(() => import('./ContentOnExplore'), 'ContentOnExplore'),
+  ContentOnFeedsPromoted: lazy(() => import('./home'), 'ContentOnFeedsPromoted'),
+  ContentOnFeedsRecommended: lazy(() => import('./home'), 'ContentOnFeedsRecommended'),
+  FeaturedTag: lazy(() => import('@/ui/FeaturedTag'), 'FeaturedTag'),
 };

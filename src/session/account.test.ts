@@ -90,7 +90,7 @@ test('a new language speaks at once, and what the platform writes comes again', 
   await store.dispatch(actions.changeLanguage('fr_CA'));
   expect([i18n.currentLocale(), dayjs.locale()]).toEqual(['fr-CA', 'fr-ca']);
   expect(selectors.getCurrentUserLanguage(store.getState())).toBe('fr_CA');
-  await waitFor(() => expect(calls).toHaveLength(5));
+  await waitFor(() => expect(calls).toHaveLength(9));
   expect(calls.slice(1).every((call) => call.headers['Accept-Language'] === 'fr_CA')).toBe(true);
   await store.dispatch(actions.changeLanguage('xx_XX'));
   expect(i18n.currentLocale()).toBe('fr-CA');

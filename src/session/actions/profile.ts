@@ -42,7 +42,7 @@ export const saveUser =
  */
 export const changeLanguage =
   (language: string): AppThunk<Promise<boolean>> =>
-  async (dispatch, _getState, { challenges, onboarding }) => {
+  async (dispatch, _getState, { challenges, content, onboarding }) => {
     dispatch({ type: types.UPDATE_USER.REQUEST });
     try {
       const { data } = await service.updateUser({ language });
@@ -54,6 +54,7 @@ export const changeLanguage =
         dispatch(coreActions.getFilters()).catch(() => {});
         dispatch(onboarding.actions.getUserTasks());
         dispatch(challenges.actions.getActivityUnits());
+        void dispatch(content.actions.clearAndUpdateContent());
         setDateLocale(tag);
       }
       dispatch({ type: types.UPDATE_USER.SUCCESS, payload: { data } });

@@ -35,6 +35,7 @@ export const ALIASES: Record<string, string> = {
   'hourglass-half': 'hourglass-medium',
   'long-arrow-up': 'arrow-up',
   sync: 'arrows-clockwise',
+  tags: 'tag',
   'sync-alt': 'arrows-clockwise',
   edit: 'pencil-simple',
   'ellipsis-h': 'dots-three',

@@ -7,6 +7,8 @@ const QUOTED_ADDRESS = /href="([^"]+)"/;
 
 const VIEWER = `https://${settings.documentViewerHost}/gview?embedded=true&url=`;
 const IMAGE_PROXY = `https://${settings.imageProxyHost}?url=`;
+/** The local platform's pictures, which no proxy reaches. */
+const LOCAL = `http://${settings.localDomain}/`;
 
 /** Addresses by the texts of their links are lost once the tags are gone; this keeps them. */
 export type LinkTexts = Record<string, string>;
@@ -62,7 +64,8 @@ export const replacePDFUrl = (address: string): string =>
 /** An image's address by which it is fetched securely; nothing for none. */
 export function getSecureImageUrl(address?: string | null): string | undefined {
   if (!address) return undefined;
-  return address.startsWith('https://') ? address : IMAGE_PROXY + address.replace('http://', '');
+  const isReady = address.startsWith('https://') || address.startsWith(LOCAL);
+  return isReady ? address : IMAGE_PROXY + address.replace('http://', '');
 }
 
 /** Mends a text that was escaped once too often, at its first "&". */

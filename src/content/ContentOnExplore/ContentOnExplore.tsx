@@ -1,0 +1,42 @@
+import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { commonPadding } from '@/theme';
+import { Carousel } from '@/ui';
+
+import { CarouselItem } from '../CarouselItem';
+import type { ContentItem } from '../types';
+
+import { WithContentOnExploreBase } from './useContentOnExplore';
+
+/** The library on the explore tab. */
+export const ContentOnExplore = WithContentOnExploreBase(function ContentOnExplore(props) {
+  const { navigation, imageStyle, detailsContainer, separator = true } = props;
+  const renderItem = useCallback(
+    ({ item }: { item: ContentItem }) => (
+      <CarouselItem {...{ item, navigation, imageStyle, detailsContainer }} />
+    ),
+    [navigation, imageStyle, detailsContainer],
+  );
+  return (
+    <Carousel
+      type="CONTENT_LIBRARY"
+      items={props.items}
+      renderItem={renderItem}
+      title={props.title}
+      viewAllText={props.viewAllText}
+      viewAllPress={props.goToContent}
+      isLoading={props.isLoading}
+      hasLoadingSkeleton
+      onSnapToItem={props.onSnapToItem}
+      firstItem={props.firstItem}
+      separator={separator}
+      style={styles.strip}
+      mainContainerStyle={props.mainContainerStyle}
+      viewAllButtonStyle={props.viewAllButtonStyle}
+      titleContainerStyle={props.titleContainerStyle}
+    />
+  );
+});
+
+const styles = StyleSheet.create({ strip: { paddingLeft: commonPadding } });

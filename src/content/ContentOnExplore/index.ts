@@ -1,0 +1,1 @@
+export { ContentOnExplore } from './ContentOnExplore';

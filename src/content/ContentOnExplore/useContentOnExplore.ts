@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { withLogic } from '@/core/logic';
+import type { AppNavigation } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
+import { isFernwise } from '@/core/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import type { CarouselProps } from '@/ui/Carousel';
+
+import { getRecommendedContent } from '../actions';
+import type { CarouselItemProps } from '../CarouselItem/useCarouselItem';
+import { CATEGORIES, TYPES } from '../constants';
+import * as selectors from '../selectors';
+import type { ContentItem } from '../types';
+
+type Styles = Pick<
+  CarouselProps<ContentItem>,
+  | 'firstItem'
+  | 'onSnapToItem'
+  | 'mainContainerStyle'
+  | 'separator'
+  | 'viewAllText'
+  | 'viewAllButtonStyle'
+  | 'titleContainerStyle'
+>;
+
+export interface ContentOnExploreProps
+  extends Styles, Pick<CarouselItemProps, 'imageStyle' | 'detailsContainer'> {
+  navigation: AppNavigation;
+  /** How far the explore tab is with its own loads. */
+  exploreLoadingStatus?: { isLoadingAllExplore?: boolean; initialLoadDataComplete?: boolean };
+}
+
+export const WithContentOnExploreBase = withLogic(function useContentOnExplore({
+  navigation,
+  exploreLoadingStatus = {},
+}: ContentOnExploreProps) {
+  const i18n = useTranslator();
+  const dispatch = useAppDispatch();
+  const isFern = useAppSelector(isFernwise);
+  const isLoadingContent = useAppSelector(selectors.isLoadingContent);
+  const { isLoadingAllExplore, initialLoadDataComplete } = exploreLoadingStatus;
+  useEffect(() => {
+    // There the home tab loads what is shown here.
+    if (isFern) return;
+    void dispatch(getRecommendedContent(CATEGORIES.ALL, TYPES.RECOMMENDED, {}, true));
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each explore tab
+  }, []);
+  return {
+    title: i18n.t('contentTitle'),
+    items: useAppSelector(isFern ? selectors.getAllContent : selectors.getRecommendedContent),
+    isLoading: Boolean(isLoadingAllExplore || !initialLoadDataComplete || isLoadingContent),
+    goToContent: () => navigation.push(ROUTES.content()),
+  };
+});

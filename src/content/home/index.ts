@@ -1,0 +1,2 @@
+export { ContentOnFeedsPromoted } from './ContentOnFeedsPromoted';
+export { ContentOnFeedsRecommended } from './ContentOnFeedsRecommended';

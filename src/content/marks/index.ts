@@ -1,0 +1,4 @@
+export { BonusMark } from './BonusMark';
+export { Bookmark } from './Bookmark';
+export { PlayButton } from './PlayButton';
+export { VideoBadge } from './VideoBadge';
