@@ -58,8 +58,8 @@ export default [
     },
   },
   {
-    // Those who work on the app read the kit's own page, not its members.
-    files: ['src/ui/catalogue/**'],
+    // Those who work on the app read the kit's own page and the tests, not its members.
+    files: ['src/ui/catalogue/**', 'src/**/*.test.*'],
     rules: { 'project/bare-text': 'off' },
   },
 ];

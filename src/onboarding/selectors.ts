@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 
 import { isFernwise } from '@/core/selectors';
 import type { AppState } from '@/core/state';
+import { selectors as rewards } from '@/rewards';
 
 const getScreens = (state: AppState) => state.onboarding.screens;
 
@@ -32,7 +33,7 @@ const FIRST_GOAL = 'joinrecommendedgoal';
 
 /** What the insurer pays for a first goal. */
 export const getSetGoalsAdditionals = createSelector(
-  [(state: AppState) => state.rewards.achievements],
+  [(state: AppState) => rewards.getAchievements(state)],
   (achievements) => {
     const achievement = achievements.find(({ slug }) => slug === FIRST_GOAL);
     return {

@@ -8,6 +8,8 @@ export const overlays = {
   headerShade: ['rgba(0,0,0,0.6)', 'rgba(0,0,0,0)'],
   /** Says that a list goes on below its foot. */
   footShade: ['transparent', 'rgba(0,0,0,0.2)', 'rgba(0,0,0,0.5)'],
+  /** Marks a card whose goal adapts to the member. */
+  smartMode: ['rgba(255,255,255,0.2)', 'rgba(32,175,255,0.13)'],
   /** Shades of a picture on which texts stand, from light to black. */
   shade: 'rgba(0,0,0,0.5)',
   veil: 'rgba(0,0,0,0.55)',

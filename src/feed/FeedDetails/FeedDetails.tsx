@@ -1,12 +1,11 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { useContext, useEffect, useLayoutEffect, useRef } from 'react';
+import { useContext, useEffect, useLayoutEffect, useRef, type ComponentRef } from 'react';
 import {
   Keyboard,
   RefreshControl,
   StyleSheet,
   View,
   type ScrollView as NativeScrollView,
-  type TextInput,
 } from 'react-native';
 
 import { useTranslator } from '@/core/hooks/useTranslator';
@@ -51,7 +50,7 @@ export const FeedDetails = WithFeedDetailsBase(function FeedDetails(props) {
   const i18n = useTranslator();
   const timers = useTimers();
   const page = useRef<NativeScrollView>(null);
-  const field = useRef<TextInput>(null);
+  const field = useRef<ComponentRef<typeof TextArea>>(null);
   const tabBar = useContext(BottomTabBarHeightContext) ?? 0;
 
   useLayoutEffect(() => {

@@ -4,7 +4,7 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { components as cards } from '@/challenges/cards';
 import type { ViewProps } from '@/core/logic';
-import { appFonts, baseColors, commonPadding, overlays, spacing } from '@/theme';
+import { appFonts, baseColors, commonPadding, overlays, overlays, spacing } from '@/theme';
 import { Checkbox, Tag, Text } from '@/ui';
 
 import { GoalCardButton, OFF } from './GoalCardButton';
@@ -12,7 +12,6 @@ import { useCrossFade } from './useCrossFade';
 import { WithGoalItemBase } from './useGoalItem';
 
 const ICON_SIZE = 32;
-const SMART_MODE_COLORS = ['rgba(255, 255, 255, 0.2)', 'rgba(32, 175, 255, 0.13)'] as const;
 
 type Props = ViewProps<typeof WithGoalItemBase>;
 
@@ -96,7 +95,7 @@ function DetailsCard(props: Props) {
   const content = (
     <>
       {isSmartModeGoal && (
-        <LinearGradient colors={SMART_MODE_COLORS} style={StyleSheet.absoluteFill} />
+        <LinearGradient colors={overlays.smartMode} style={StyleSheet.absoluteFill} />
       )}
       <Icon {...props} />
       <View style={styles.texts}>

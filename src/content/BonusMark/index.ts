@@ -1,2 +1,0 @@
-export { BonusMark } from './BonusMark';
-export type { BonusMarkProps } from './useBonusMark';
