@@ -4,7 +4,7 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { components as cards } from '@/challenges/cards';
 import type { ViewProps } from '@/core/logic';
-import { appFonts, baseColors, commonPadding, overlays, overlays, spacing } from '@/theme';
+import { appFonts, baseColors, commonPadding, overlays, spacing } from '@/theme';
 import { Checkbox, Tag, Text } from '@/ui';
 
 import { GoalCardButton, OFF } from './GoalCardButton';
