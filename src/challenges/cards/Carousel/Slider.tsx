@@ -29,6 +29,7 @@ interface Props {
   viewAll: () => void;
 }
 
+const { goals: fillGoals } = tours.ProductTour.fill;
 const ITEM_WIDTH = windowSize.width - spacing.s2;
 
 /** Cards side by side under a title. */
@@ -62,11 +63,7 @@ export function Slider(props: Props) {
   );
 
   return (
-    <View
-      ref={tours.ProductTour.fill.goals}
-      collapsable={false}
-      testID={`carousel:id/${activeSlideType}`}
-    >
+    <View ref={fillGoals} collapsable={false} testID={`carousel:id/${activeSlideType}`}>
       <View style={styles.heading}>
         <Text role="heading" size="xlBold" style={styles.title}>
           {props.title}
