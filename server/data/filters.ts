@@ -35,9 +35,11 @@ export function filtersFor(language: Language) {
     filter(12, 'stream_items', name('Department', 'Service'), { referenceName: 'department' }),
     filter(13, 'stream_items', name('Location', 'Lieu de travail'), { referenceName: 'location' }),
     filter(14, 'stream_items', name('Region', 'Région'), { referenceName: 'region' }),
+    filter(15, 'stream_items', name('Friends & family', 'Proches'), { referenceName: 'friends' }),
     filter(20, 'share_with', name('Everyone', 'Tout le monde'), usual('everyone')),
     filter(22, 'share_with', name('Department', 'Service'), { referenceName: 'department' }),
     filter(23, 'share_with', name('Location', 'Lieu de travail'), { referenceName: 'location' }),
+    filter(24, 'share_with', name('Friends & family', 'Proches'), { referenceName: 'friends' }),
     filter(21, 'share_with', name('Only me', 'Moi seulement'), { referenceName: 'me' }),
     filter(30, 'leaderboard', name('Company', 'Entreprise'), usual('company')),
     filter(ALL, 'activities', ALL_ACTIVITIES[language], {

@@ -2,6 +2,7 @@ import type { Platform } from '../platform';
 
 import { registerChallenges } from './challenges';
 import { registerContent } from './content';
+import { registerCommunities } from './communities';
 import { registerControl } from './control';
 import { registerCore } from './core';
 import { registerDevices } from './devices';
@@ -21,6 +22,7 @@ import { registerWellbeing } from './wellbeing';
 export const routes: ((platform: Platform) => void)[] = [
   registerChallenges,
   registerContent,
+  registerCommunities,
   registerControl,
   registerCore,
   registerDevices,

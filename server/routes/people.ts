@@ -7,6 +7,7 @@ import { knownOnly, notFound, Refusal, requireFields } from '../http';
 import { sendPage } from '../pages/html';
 import type { Platform } from '../platform';
 import { friendsOf, type FriendRecord } from '../shared/friends';
+import { communitiesOf, eventsOf, type Gathering } from '../shared/gatherings';
 import { notify } from '../shared/notifications';
 import { pageOf } from '../shared/paging';
 import { byFirstName, isHidden, membersOf, personOf } from '../shared/people';
@@ -32,14 +33,16 @@ const invitationTo = ({ world, userId }: Caller, { userId: otherId }: Member) =>
 
 /** The names of what both take part in. */
 function sharedWith(caller: Caller, { userId: otherId }: Member) {
-  const { book, language, userId } = viewerOf(caller);
+  const { book, language, userId, world } = viewerOf(caller);
+  const areIn = ({ members }: Gathering) => members.has(userId) && members.has(otherId);
+  const present = ({ id, name }: Gathering) => ({ id, name: say(name, language) });
   const challenges = [...book.challenges.values()].filter(
     ({ isSolo, people }) => !isSolo && people.has(userId) && people.has(otherId),
   );
   return {
     challenges: challenges.map(({ id, name }) => ({ id, name: say(name, language) })),
-    groups: [],
-    events: [],
+    groups: [...communitiesOf(world).values()].filter(areIn).map(present),
+    events: [...eventsOf(world).values()].filter(areIn).map(present),
   };
 }
 

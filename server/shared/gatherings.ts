@@ -3,6 +3,8 @@ import { CLOSED_COMMUNITY, COMMUNITIES, EVENTS } from '../data/gatherings';
 import { chance } from '../routes/challenges/habits';
 import type { World } from '../world';
 
+import { isHidden } from './people';
+
 export interface Gathering {
   id: number;
   /** The subdomain of the programme. */
@@ -11,6 +13,17 @@ export interface Gathering {
   /** The name of a picture. */
   picture: string;
   members: Set<number>;
+}
+
+export interface CommunityRecord extends Gathering {
+  /** HTML. */
+  description: Words;
+  type: 'public' | 'private';
+  ownerId: number;
+  hasOldPicture: boolean;
+  /** Upcoming events of its own. */
+  numEvents: number;
+  invitations: { userId: number; byUserId: number }[];
 }
 
 export interface EventRecord extends Gathering {
@@ -29,11 +42,42 @@ const membersOf = (world: World, id: number, share: number) =>
       .map(({ userId }) => userId),
   );
 
+/** The demo member is invited to the communities with these places in the list. */
+const INVITING = [8, 12, 20];
+/** … and belongs to these. */
+const JOINED = [7, 10, 14, 23, 31];
+const DEMO_MEMBER = 1;
+
+/** People who hide from lists belong to it, too. */
+function firstOf(world: World, count: number): Set<number> {
+  const all = membersOf(world, 0, 100);
+  const hidden = [...all].filter((userId) => isHidden(world, userId, 'communities_participation'));
+  return new Set(
+    [...hidden.slice(0, 2), ...[...all].filter((id) => !hidden.includes(id))].slice(0, count),
+  );
+}
+
 export const communitiesOf = (world: World) =>
   world.store('communities', () => {
-    const communities = COMMUNITIES.map(({ share, ...plan }): Gathering => {
+    const communities = COMMUNITIES.map((plan, index): CommunityRecord => {
+      const { name, picture, share, size, isPrivate, description = '', hasOldPicture } = plan;
       const id = world.nextId();
-      return { ...plan, id, program: DEMO_PROGRAM, members: membersOf(world, id, share) };
+      const members = size ? firstOf(world, size) : membersOf(world, id, share);
+      const ownerId = [...members][0] ?? 2;
+      if (JOINED.includes(index)) members.add(DEMO_MEMBER);
+      return {
+        id,
+        program: DEMO_PROGRAM,
+        name,
+        picture,
+        description,
+        type: isPrivate ? 'private' : 'public',
+        ownerId,
+        hasOldPicture: Boolean(hasOldPicture),
+        numEvents: index % 4,
+        members: members.add(ownerId),
+        invitations: INVITING.includes(index) ? [{ userId: DEMO_MEMBER, byUserId: ownerId }] : [],
+      };
     });
     return new Map(communities.map((community) => [community.id, community]));
   });

@@ -1,4 +1,5 @@
 import { filtersFor } from '../../data/filters';
+import { isFriendOf } from '../../shared/friends';
 import type { PostRecord } from '../../shared/posts';
 import type { Member, World } from '../../world';
 import type { Viewer } from '../challenges/viewer';
@@ -30,6 +31,8 @@ function isAmong(viewer: Viewer, authorId: number, filterId?: string): boolean {
   return Boolean(author && own) && partOf(world, author!) === own;
 }
 
+const isFriends = (filterId?: string) => REFERENCES.get(filterId ?? '') === 'friends';
+
 const hiddenAuthorsOf = ({ world, userId }: Viewer): Set<number> => {
   const all = world.store('hiddenAuthors', () => new Map<number, Set<number>>());
   if (!all.has(userId)) all.set(userId, new Set());
@@ -41,16 +44,20 @@ export const hideAuthor = (viewer: Viewer, authorId: number) =>
 
 /** Whether the viewer gets this post at all. */
 export function canSeePost(viewer: Viewer, post: PostRecord): boolean {
-  const { world, program } = viewer;
+  const { world, program, userId: viewerId } = viewer;
   const author = world.members.find(({ userId }) => userId === post.userId);
   return (
     !post.isDeleted &&
     Boolean(author && world.companyOf(author).subdomain === program) &&
     !hiddenAuthorsOf(viewer).has(post.userId) &&
-    isAmong(viewer, post.userId, post.audience)
+    (isFriends(post.audience)
+      ? post.userId === viewerId || isFriendOf(world, post, viewerId)
+      : isAmong(viewer, post.userId, post.audience))
   );
 }
 
 /** Whether a feed narrowed to an audience shows the post. */
 export const isInFeed = (viewer: Viewer, post: PostRecord, filterId?: string): boolean =>
-  isAmong(viewer, post.userId, filterId);
+  isFriends(filterId)
+    ? isFriendOf(viewer.world, viewer, post.userId)
+    : isAmong(viewer, post.userId, filterId);

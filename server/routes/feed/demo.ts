@@ -57,7 +57,7 @@ function subjectsOf(viewer: Viewer) {
     ({ program, isPublic, isSolo }) => program === DEMO_PROGRAM && isPublic && !isSolo,
   );
   return {
-    groups: [...communitiesOf(world).values()].map(about('group')),
+    groups: [...communitiesOf(world).values()].slice(0, 5).map(about('group')),
     events: [...eventsOf(world).values()].map(about('event')),
     challenges: open.filter(({ teams }) => !teams.length).map(about('challenge')),
     teamChallenges: open.filter(({ teams }) => teams.length).map(about('challenge')),
