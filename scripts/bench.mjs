@@ -61,4 +61,5 @@ console.table({
 
 process.env.VERBOSE = '1';
 await run('challenges', bin('jest'), ['--testMatch=**/scripts/bench/challenges.ts']);
+await run('swiping', bin('tsx'), ['scripts/bench/swipe.ts']);
 await run('start times', bin('tsx'), ['scripts/bench/start.ts'], { EMPTY_FOLDER: `${EMPTY}/dist` });

@@ -170,6 +170,8 @@ export function Strip<T>(props: StripProps<T>) {
       getItemLayout={(_, index) => ({ length: itemWidth, offset: itemWidth * index, index })}
       initialScrollIndex={firstPlace || undefined}
       initialNumToRender={Math.min(places.length, MOST_AT_ONCE)}
+      // The others come one by one, so that a swipe never waits for several.
+      maxToRenderPerBatch={1}
       snapToInterval={itemWidth}
       pagingEnabled
       disableIntervalMomentum

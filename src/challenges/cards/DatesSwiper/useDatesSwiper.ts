@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { tracker } from '@/core/tracker';
 import { useLatest } from '@/core/hooks/useLatest';
 import { useTranslator } from '@/core/hooks/useTranslator';
+import { capitalized } from '@/core/utils/capitalized';
 import { selectors, services, type DayProgressCell } from '@/challenges/model';
 
 import { useShownDay } from '../today';
@@ -48,7 +49,7 @@ export const WithDatesSwiperBase = withLogic(function useDatesSwiper(props: Date
     days: challenge && ((isWeekProgress ? weekProgress : undefined) ?? progressData.dailyProgress),
     onTap,
     dayFirstLetter: ({ date }: DayProgressCell) =>
-      [...formatDay(date, DATE_FORMATS.dayFull)][0] ?? '',
+      capitalized([...formatDay(date, DATE_FORMATS.dayFull)][0] ?? ''),
     dayNumber: ({ date }: DayProgressCell) => formatDay(date, DATE_FORMATS.dayShort),
     /** Those days belong to another round of the goal. */
     isRestartGoalPreviousPeriods: ({ date }: DayProgressCell) =>

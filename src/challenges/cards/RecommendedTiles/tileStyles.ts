@@ -4,6 +4,7 @@ import { spacing } from '@/theme';
 
 export const tileStyles = StyleSheet.create({
   box: {
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.s3,
