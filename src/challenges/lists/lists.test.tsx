@@ -50,6 +50,26 @@ describe('the challenges of a programme', () => {
   const team = { entity: 'group', subentity: 'userTeam' };
   const MATES = [{ name: 'Mates', size: 3 }];
 
+  test('all that members made comes page by page, and then nothing is asked for', async () => {
+    const store = await createInvited([{ name: 'Mine', isMember: true, invitedBy: 0 }]);
+    renderScreen(Challenges, { store });
+    const own = () => selectors.getChallengesCreatedByUser(store.getState());
+    await waitFor(() => expect(own().length).toBe(10));
+    const total = selectors.getChallengesCreatedByUserCount(store.getState())!;
+    expect(total).toBeGreaterThan(20);
+
+    calls.length = 0;
+    for (let page = 1; page < 6; page += 1) {
+      fireEvent(screen.getByTestId('challenges:id/list'), 'endReached');
+      await waitFor(() => expect(own().length).toBe(Math.min(total, (page + 1) * 10)));
+    }
+    const asked = calls.map(({ url }) => new URL(url).searchParams);
+    const starts = Array.from({ length: Math.ceil(total / 10) - 1 }, (_, page) => `${page + 1}0`);
+    expect(asked.map((query) => query.get('start'))).toEqual(starts);
+    expect(asked.every((query) => query.get('isAdminChallenge') === '0')).toBe(true);
+    expect(own().every(({ adminChallengeId }) => adminChallengeId === null)).toBe(true);
+  });
+
   test('an answered invitation goes at once, and what was joined is the member’s own', async () => {
     const store = await createInvited([
       { name: 'Alone' },
@@ -80,26 +100,6 @@ describe('the challenges of a programme', () => {
     await screen.findByText('Join a team');
     press('Create a team');
     await screen.findAllByText(ROUTES.teamEdit());
-  });
-
-  test('all that members made comes page by page, and then nothing is asked for', async () => {
-    const store = await createInvited([{ name: 'Mine', isMember: true, invitedBy: 0 }]);
-    renderScreen(Challenges, { store });
-    const own = () => selectors.getChallengesCreatedByUser(store.getState());
-    await waitFor(() => expect(own().length).toBe(10));
-    const total = selectors.getChallengesCreatedByUserCount(store.getState())!;
-    expect(total).toBeGreaterThan(20);
-
-    calls.length = 0;
-    for (let page = 1; page < 6; page += 1) {
-      fireEvent(screen.getByTestId('challenges:id/list'), 'endReached');
-      await waitFor(() => expect(own().length).toBe(Math.min(total, (page + 1) * 10)));
-    }
-    const asked = calls.map(({ url }) => new URL(url).searchParams);
-    const starts = Array.from({ length: Math.ceil(total / 10) - 1 }, (_, page) => `${page + 1}0`);
-    expect(asked.map((query) => query.get('start'))).toEqual(starts);
-    expect(asked.every((query) => query.get('isAdminChallenge') === '0')).toBe(true);
-    expect(own().every(({ adminChallengeId }) => adminChallengeId === null)).toBe(true);
   });
 });
 
