@@ -20,7 +20,9 @@ const words = (en: string, fr: string): Words => ({ en, fr });
 
 export interface LevelPlan {
   level: number;
-  name: string;
+  name: Words;
+  /** What its picture shows. */
+  symbol: string;
   /** Points of a week. */
   score: number;
   reward?: number;
@@ -28,24 +30,24 @@ export interface LevelPlan {
 
 /** The highest one is for the honour alone. */
 export const LEVELS: LevelPlan[] = [
-  { level: 1, name: 'Bronze', score: 500, reward: 2 },
-  { level: 2, name: 'Silver', score: 1200, reward: 3 },
-  { level: 3, name: 'Gold', score: 2000, reward: 5 },
-  { level: 4, name: 'Platinum', score: 3500 },
+  { level: 1, name: words('Bronze', 'Bronze'), symbol: 'bronze', score: 500, reward: 2 },
+  { level: 2, name: words('Silver', 'Argent'), symbol: 'silver', score: 1200, reward: 3 },
+  { level: 3, name: words('Gold', 'Or'), symbol: 'gold', score: 2000, reward: 5 },
+  { level: 4, name: words('Platinum', 'Platine'), symbol: 'platinum', score: 3500 },
 ];
 
-const levelBadges = LEVELS.flatMap(({ level, name, score, reward }): BadgePlan[] =>
+const levelBadges = LEVELS.flatMap(({ level, name, symbol, score, reward }): BadgePlan[] =>
   reward
     ? [
         {
           id: level,
-          slug: `tavlin-${name.toLowerCase()}levelunlocked`,
+          slug: `tavlin-${symbol}levelunlocked`,
           name,
           instruction: words(
             `Earn ${score} points in a week`,
             `Gagnez ${score} points en une semaine`,
           ),
-          symbol: name.toLowerCase(),
+          symbol,
           reward,
           frequency: 'week',
           counts: 'points',

@@ -1,3 +1,4 @@
+import type { Caller } from '../../caller';
 import { say } from '../../data/activities';
 import { BADGES, LEVELS, UPCOMING, type BadgePlan } from '../../data/badges';
 import { dayOf, dayText, mondayOf, type Day } from '../../days';
@@ -5,7 +6,8 @@ import { pictureOf } from '../../shared/pictures';
 import { logsBetween, pointsBetween } from '../../shared/points';
 import type { Viewer } from '../challenges/viewer';
 
-export const CURRENCY = 'credits';
+export const currencyOf = ({ language }: Caller): string =>
+  say({ en: 'credits', fr: 'crédits' }, language);
 
 /** How far back awards go. */
 const WEEKS = 17;
@@ -69,13 +71,13 @@ export function standingOf(viewer: Viewer, badge: BadgePlan) {
 const iconOf = ({ world }: Viewer, { symbol }: BadgePlan, isColourful: boolean) =>
   pictureOf(world, `badge-${symbol}${isColourful ? '' : '-locked'}`);
 
-const common = ({ language }: Viewer, badge: BadgePlan) => ({
+const common = (viewer: Viewer, { name, instruction, ...badge }: BadgePlan) => ({
   id: badge.id,
   slug: badge.slug,
-  name: say(badge.name, language),
-  badgeInstruction: say(badge.instruction, language),
+  name: say(name, viewer.language),
+  badgeInstruction: say(instruction, viewer.language),
   externalRewardPoints: badge.reward,
-  externalRewardName: CURRENCY,
+  externalRewardName: currencyOf(viewer),
   frequency: badge.frequency,
 });
 
@@ -119,25 +121,26 @@ export function presentUpcoming(viewer: Viewer) {
 
 /** The levels of the running week, each with the points that it takes. */
 export function presentLevels(viewer: Viewer) {
-  const { today, world } = viewer;
+  const { today, world, language } = viewer;
   const monday = mondayOf(today);
   const score = pointsBetween(viewer, monday, monday + 6);
   const next = LEVELS.find((level) => level.score > score);
+  const reached = LEVELS.findLast((level) => level.score <= score);
   return {
-    companyLevels: LEVELS.map(({ level, name, score: needed, reward }) => ({
+    companyLevels: LEVELS.map(({ level, name, symbol, score: needed, reward }) => ({
       id: level,
       level,
-      name,
+      name: say(name, language),
       score: needed,
-      image_url: pictureOf(world, `badge-${name.toLowerCase()}`),
+      image_url: pictureOf(world, `badge-${symbol}`),
       // As text, though the achievements' own ids are numbers.
       ...(reward && { reward_id: String(level) }),
     })),
     companyLevelsTotal: LEVELS.length,
     scoreForPeriod: score,
     nextLevel: next?.level ?? 0,
-    nextLevelName: next?.name ?? '',
-    currentLevelName: LEVELS.findLast((level) => level.score <= score)?.name ?? '',
+    nextLevelName: next ? say(next.name, language) : '',
+    currentLevelName: reached ? say(reached.name, language) : '',
     frequency: 'Week',
     remainingDays: monday + 6 - today,
     startDate: dayText(monday),

@@ -6,7 +6,7 @@ import { viewerOf } from '../challenges/viewer';
 
 import {
   BADGES,
-  CURRENCY,
+  currencyOf,
   presentBadge,
   presentLevels,
   presentUpcoming,
@@ -38,7 +38,7 @@ export function registerRewards(platform: Platform): void {
     const earned = sum(
       BADGES.map((badge) => standingOf(viewer, badge).awards.length * badge.reward),
     );
-    return { numEarned: earned, numRedeemable: earned, externalRewardName: CURRENCY };
+    return { numEarned: earned, numRedeemable: earned, externalRewardName: currencyOf(caller) };
   });
   registerPartners(platform);
 
