@@ -1,5 +1,5 @@
 // Cold start to the first usable screen, at a quarter of this machine's speed: the median of some runs.
-import type { BrowserContext, Page } from 'playwright-core';
+import type { BrowserContext } from 'playwright-core';
 
 import { openPhone, openStage } from '../../e2e/harness';
 import { signIn } from '../../e2e/steps';
@@ -11,53 +11,55 @@ interface Start {
   name: string;
   url: string;
   context: BrowserContext;
-  /** What is there once the screen can be used. */
+  /** What can be pressed once the screen is there. */
   testId: string;
 }
 
-async function open({ context, url, testId }: Start, prepare: (page: Page) => Promise<unknown>) {
-  const page = await context.newPage();
-  await prepare(page);
-  const begun = Date.now();
-  await page.goto(url, { waitUntil: 'commit' });
-  await page.getByTestId(testId).waitFor();
-  return { page, time: Date.now() - begun };
+interface Usable {
+  at: number;
+  modules: number;
 }
 
-async function measure(start: Start): Promise<number> {
-  const { page, time } = await open(start, async (opened) => {
-    const client = await start.context.newCDPSession(opened);
-    await client.send('Emulation.setCPUThrottlingRate', { rate: SLOW_DOWN });
-  });
-  await page.close();
-  return time;
-}
+/** The page itself says when: asking from outside can take half a second to notice. */
+const WATCH = (testId: string) => `
+  const look = () =>
+    document.querySelector('[data-testid="${testId}"]')
+      ? setTimeout(() => { window.usable = { at: performance.now(), modules: window.evaluated }; })
+      : requestAnimationFrame(look);
+  requestAnimationFrame(look);`;
 
-/** The bundler's runtime hands every module to `__d`, and calls its function when it is first needed. */
+/** The bundler hands every module to `__d` as a function, which runs when the module is first needed. */
 const COUNT_MODULES = `
   let define;
   window.evaluated = 0;
   const counting = (run, ...others) =>
-    define((...given) => { window.evaluated += 1; return run(...given); }, ...others);
+    define((...given) => { window.evaluated += 1; run(...given); }, ...others);
   Object.defineProperty(window, '__d', {
     get: () => define && counting,
     set: (own) => { define = own; },
   });`;
 
-/** How many modules are evaluated by then: unlike times, the same on every machine. */
-async function countModules(start: Start): Promise<number> {
-  const { page } = await open(start, (opened) => opened.addInitScript(COUNT_MODULES));
-  const count = await page.evaluate<number>('window.evaluated');
+async function open(
+  { url, context, testId }: Start,
+  slowDown: number,
+  script = '',
+): Promise<Usable> {
+  const page = await context.newPage();
+  const client = await context.newCDPSession(page);
+  await client.send('Emulation.setCPUThrottlingRate', { rate: slowDown });
+  await page.addInitScript(WATCH(testId) + script);
+  await page.goto(url, { waitUntil: 'commit' });
+  const usable = await page.waitForFunction<Usable>('window.usable', undefined, { polling: 200 });
+  const value = await usable.jsonValue();
   await page.close();
-  return count;
+  return value;
 }
 
-const median = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)]!;
+const median = (times: number[]) => [...times].sort((a, b) => a - b)[times.length >> 1]!;
 
 async function main(): Promise<void> {
   const emptyStage = await openStage(process.env.EMPTY_FOLDER!);
-  const stage = await openStage(process.env.APP_FOLDER ?? 'dist/web');
-  const { url } = stage;
+  const stage = await openStage();
   const empty = await openPhone(emptyStage);
   const signedOut = await openPhone(stage);
   const signedIn = await openPhone(stage);
@@ -65,6 +67,7 @@ async function main(): Promise<void> {
   await signedIn.page.waitForTimeout(1500);
   for (const { page } of [empty, signedOut, signedIn]) await page.close();
 
+  const { url } = stage;
   const starts: Start[] = [
     { name: 'empty app', url: emptyStage.url, context: empty.context, testId: 'empty' },
     { name: 'signed out', url, context: signedOut.context, testId: 'welcome:id/signin' },
@@ -73,16 +76,19 @@ async function main(): Promise<void> {
   const times = starts.map((): number[] => []);
   // In turns, so that whatever else the machine does slows all of them.
   for (let run = 0; run < RUNS; run += 1) {
-    for (const [index, start] of starts.entries()) times[index]!.push(await measure(start));
+    for (const [index, start] of starts.entries()) {
+      times[index]!.push((await open(start, SLOW_DOWN)).at);
+    }
   }
-  const medians = times.map(median);
-  const rows = starts.map(async (start, index) => {
-    const ms = medians[index]!;
-    const modules = await countModules(start);
-    return [start.name, { ms, times: Number((ms / medians[0]!).toFixed(2)), modules }] as const;
-  });
-  console.log(`\nCold start at 1/${SLOW_DOWN} speed`);
-  console.table(Object.fromEntries(await Promise.all(rows)));
+  const rows: Record<string, object> = {};
+  for (const [index, start] of starts.entries()) {
+    const ms = Math.round(median(times[index]!));
+    // Unlike times, the same on every machine.
+    const { modules } = await open(start, 1, COUNT_MODULES);
+    rows[start.name] = { ms, times: Number((ms / median(times[0]!)).toFixed(2)), modules };
+  }
+  console.log(`\nCold start at 1/${SLOW_DOWN} speed, and the modules evaluated by then`);
+  console.table(rows);
   await stage.close();
   await emptyStage.close();
 }

@@ -6,4 +6,5 @@ interface Files {
 }
 
 /** A language's table: its folder holds a file for each area of the app. */
-export const merge = (files: Files): Texts => Object.assign({}, ...files.keys().map(files)) as Texts;
+export const merge = (files: Files): Texts =>
+  Object.assign({}, ...files.keys().map(files)) as Texts;
