@@ -19,7 +19,41 @@ const keepOwnPlatform = () => ({
   },
 });
 
+/**
+ * Metro evaluates a module when something of it is first used, but for `import * as x` and
+ * `export * as x`, which it evaluates at once. Feature faces are made of these, and none of them would
+ * wait for its first use. Written as `require`, they do.
+ */
+const lazyNamespaces = ({ caller, template, types: t }) => {
+  const isBundled = caller((by) => by?.name === 'metro');
+  const isOwn = ({ source }) => /^(@\/|\.)/.test(source.value);
+  const declare = template.statement('const NAME = require(SOURCE);');
+  return {
+    name: 'lazy-namespaces',
+    visitor: isBundled && {
+      ImportDeclaration(path) {
+        const { importKind, source, specifiers } = path.node;
+        const [only] = specifiers;
+        if (importKind === 'type' || !isOwn(path.node)) return;
+        if (!t.isImportNamespaceSpecifier(only)) return;
+        path.replaceWith(declare({ NAME: only.local, SOURCE: source }));
+      },
+      ExportNamedDeclaration(path) {
+        const { exportKind, source, specifiers } = path.node;
+        const [only] = specifiers;
+        if (exportKind === 'type' || !source || !isOwn(path.node)) return;
+        if (!t.isExportNamespaceSpecifier(only)) return;
+        const NAME = path.scope.generateUidIdentifier(only.exported.name);
+        path.replaceWithMultiple([
+          declare({ NAME, SOURCE: source }),
+          t.exportNamedDeclaration(null, [t.exportSpecifier(NAME, only.exported)]),
+        ]);
+      },
+    },
+  };
+};
+
 module.exports = (api) => {
   api.cache.forever();
-  return { presets: ['babel-preset-expo'], plugins: [keepOwnPlatform] };
+  return { presets: ['babel-preset-expo'], plugins: [keepOwnPlatform, lazyNamespaces] };
 };

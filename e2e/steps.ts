@@ -27,8 +27,11 @@ export async function enterPassword(page: Page, email: string, password: string)
 }
 
 /** A member so new that the app doesn't ask for a rating. */
-export const createMember = ({ control }: Stage) =>
-  control<Member>('POST', 'members', { dateRegistered: Math.floor(Date.now() / 1000) });
+export const createMember = ({ control }: Stage, fields: object = {}) =>
+  control<Member>('POST', 'members', {
+    dateRegistered: Math.floor(Date.now() / 1000),
+    ...fields,
+  });
 
 /** What the platform holds of a member's activity: "2026-03-04 Yoga 30". */
 export async function readLogs({ control }: Stage, { userId }: Member): Promise<string[]> {

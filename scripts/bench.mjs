@@ -28,6 +28,12 @@ function sizeOf(folder, ending) {
   return existsSync(folder) ? total(folder) : 0;
 }
 
+/** What a browser reads before the app runs; the rest comes when it is needed. */
+function sizeOfFirstLoad(folder) {
+  const scripts = readFileSync(`${folder}/index.html`, 'utf8').matchAll(/ src="([^"]+\.js)"/g);
+  return [...scripts].reduce((sum, [, name]) => sum + statSync(path.join(folder, name)).size, 0);
+}
+
 async function buildEmptyApp() {
   if (existsSync(path.join(EMPTY, 'dist/metadata.json'))) return;
   rmSync(EMPTY, { recursive: true, force: true });
@@ -49,7 +55,11 @@ await expo('phone bundle', ['export', '--platform=ios', '--output-dir=dist/phone
 const kB = (bytes) => `${Math.round(bytes / 1024)} kB`;
 console.log('\nBundle size');
 console.table({
-  'browser (minified)': {
+  'browser, first load (minified)': {
+    app: kB(sizeOfFirstLoad('dist/web')),
+    empty: kB(sizeOfFirstLoad(`${EMPTY}/dist`)),
+  },
+  'browser, all of it': {
     app: kB(sizeOf('dist/web', /\.js$/)),
     empty: kB(sizeOf(`${EMPTY}/dist`, /\.js$/)),
   },

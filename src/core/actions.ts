@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { i18n, setDateLocale } from '@/i18n';
+import { i18n, loadTexts, setDateLocale } from '@/i18n';
 
 import { DATE_FORMATS } from './constants';
 import { AppRatingService } from './prompts';
@@ -92,6 +92,7 @@ export const retrieveCurrentUserInfo = (): AppThunk<Promise<void>> => async (dis
   dispatch({ type: types.GET_CURRENT_USER.REQUEST });
   try {
     const { data } = await service.retrieveCurrentUserInfo();
+    if (data.language) await loadTexts(data.language);
     dispatch(retrieveCurrentUserInfoSuccess(data));
     if (data.language) dispatch(changeLanguage(data.language));
   } catch (failure) {

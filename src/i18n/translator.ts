@@ -2,7 +2,7 @@ import { getLocaleTags } from '@/platform/locale';
 import { settings } from '@/platform/settings';
 
 import { setDateLocale } from './dateLocales';
-import { tableOf } from './tables';
+import { hasTable, tableOf } from './tables';
 
 type Group = Record<string, string>;
 type Values = Record<string, unknown>;
@@ -51,11 +51,12 @@ export const i18n = {
 
   /** The language value of a request ("fr_CA"); it also sets the language of dates. */
   acceptLanguage(): string {
-    const tag = tableOf(i18n.locale) ? i18n.locale : i18n.defaultLocale;
+    const tag = hasTable(i18n.locale) ? i18n.locale : i18n.defaultLocale;
     setDateLocale(tag);
     return tag.replace('-', '_');
   },
 
+  /** Switches at once, so `loadTexts` comes first where the language may be a new one. */
   changeLanguage(tag: string, onDone?: () => void): void {
     i18n.locale = tag;
     onDone?.();

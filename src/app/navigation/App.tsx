@@ -1,7 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { LogBox, StatusBar } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import dayjs from 'dayjs';
 
@@ -11,7 +11,7 @@ import { crashReporter } from '@/platform/crashReporter';
 import { DeviceInfo } from '@/platform/device';
 import { loadFonts } from '@/platform/fonts';
 import { Platform } from '@/platform/os';
-import { hideSplash, lockToPortrait } from '@/platform/screen';
+import { hideSplash, initialWindowMetrics, lockToPortrait } from '@/platform/screen';
 import { constants as session, selectors } from '@/session';
 import { baseColors, configureFontAwesomePro } from '@/theme';
 import { GlobalToast } from '@/ui';
@@ -102,14 +102,16 @@ function hasValidSavedLogin(): boolean {
  * The login status that the app shows: the state's own, or "signed in" while the start-up routine is
  * still bringing back a saved session.
  */
+const getSystemLoginState = (): string =>
+  selectors.getLoginStatus(store.getState()) ||
+  (hasValidSavedLogin() ? LOGIN_STATUSES.loggedIn : '');
+
 function useSystemLoginState(): string {
-  const [status, setStatus] = useState('');
+  const [status, setStatus] = useState(getSystemLoginState);
   const shown = useRef('');
   useEffect(() => {
     const onStoreUpdate = () => {
-      const next =
-        selectors.getLoginStatus(store.getState()) ||
-        (hasValidSavedLogin() ? LOGIN_STATUSES.loggedIn : '');
+      const next = getSystemLoginState();
       if (!next || next === shown.current) return;
       shown.current = next;
       setStatus(next);

@@ -18,7 +18,10 @@ import * as tours from '@/tours';
 
 import type { Features } from '@/core/state';
 
-/** What thunks get as their third argument. A feature is evaluated when one first reaches for it. */
+/**
+ * What thunks get as their third argument. The bundler evaluates an import where it is used, and here that
+ * is inside a getter: a feature waits until a thunk first reaches for it.
+ */
 export const features: Features = {
   get access() {
     return access;

@@ -1,5 +1,6 @@
 import { actions as session, selectors, type Brand } from '@/session';
 import { actions as settings, type PrivacyNotice } from '@/settings';
+import { i18n, loadTexts } from '@/i18n';
 import { DeviceInfo } from '@/platform/device';
 import { migrateOldDatabase } from '@/platform/oldDatabase';
 
@@ -68,6 +69,8 @@ export const initialize = (): AppThunk<Promise<void>> => async (dispatch) => {
     global.seenNotificationPermissions = stored.seenNotificationPermissions;
   }
 
+  // The first dispatch draws the first screen.
+  await loadTexts(String(stored.userSelectedLanguage ?? i18n.locale));
   dispatch(resetWhenNeeded(stored, version));
   restoreEnvironment(stored);
   void attempt(() => dispatch(restoreChoices(stored)));

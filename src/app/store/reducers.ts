@@ -41,7 +41,10 @@ function slice<K extends keyof AppState>(name: K, feature: Feature<K>): Reducer<
   );
 }
 
-/** Every slice of the state; an action reaches them in this order. */
+/**
+ * Every slice of the state; an action reaches them in this order. Each start evaluates a feature's constants
+ * and its reducer here, and nothing else of it: see `lazyNamespaces` in babel.config.js.
+ */
 export const rootReducer = combineReducers({
   core: slice('core', core),
   auth: slice('auth', session),

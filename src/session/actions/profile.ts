@@ -2,7 +2,7 @@ import { actions as coreActions } from '@/core';
 import { hasSucceeded, request } from '@/core/request';
 import { removeError, type ToastRequest } from '@/core/requests';
 import type { AppThunk, PlainAction } from '@/core/state';
-import { i18n, setDateLocale, t } from '@/i18n';
+import { i18n, loadTexts, setDateLocale, t } from '@/i18n';
 
 import * as types from '../actionTypes';
 import * as service from '../service';
@@ -48,6 +48,7 @@ export const changeLanguage =
       const { data } = await service.updateUser({ language });
       if (data?.language) {
         const tag = data.language.replace('_', '-');
+        await loadTexts(tag);
         i18n.changeLanguage(tag);
         dispatch({ type: types.CHANGE_LANGUAGE, payload: { language } });
         void dispatch(refreshCurrentUser());

@@ -1,0 +1,43 @@
+import assert from 'node:assert/strict';
+import { readdirSync, readFileSync } from 'node:fs';
+import { after, before, test } from 'node:test';
+
+import { APP_FOLDER, openPhone, openStage, type Stage } from './harness';
+import { createMember, signIn } from './steps';
+
+const SCRIPTS = `${APP_FOLDER}/_expo/static/js/web`;
+const FRENCH = readdirSync(SCRIPTS).find((name) =>
+  readFileSync(`${SCRIPTS}/${name}`, 'utf8').includes('Se connecter'),
+);
+
+let stage: Stage;
+before(async () => {
+  stage = await openStage();
+});
+after(() => stage.close());
+
+test('the first screen is in the language of the phone, or in English until that can be fetched', async () => {
+  const { context, page, errors } = await openPhone(stage, { locale: 'fr-CA' });
+  // What it says as it appears: it may not change afterwards.
+  const says = async (text: RegExp) =>
+    assert.match((await page.getByTestId('welcome:id/signin').textContent())!, text);
+  await says(/^Se connecter/);
+
+  await context.route(`**/${FRENCH}`, (route) => route.abort());
+  await page.reload();
+  await says(/^Log in/);
+  await context.unroute(`**/${FRENCH}`);
+  await page.reload();
+  await says(/^Se connecter/);
+  assert.deepEqual(errors, []);
+});
+
+test("a member's own language comes with the sign-in, and is there at the next start", async () => {
+  const member = await createMember(stage, { language: 'fr_CA' });
+  const { page } = await openPhone(stage);
+  await signIn(page, member);
+  await page.getByTestId('tab:id/more').getByText('Plus').waitFor();
+  await page.waitForTimeout(1200);
+  await page.reload();
+  assert.match((await page.getByTestId('tab:id/more').textContent())!, /Plus/);
+});

@@ -1,0 +1,3 @@
+import { merge } from '../../merge';
+
+export const texts = merge(require.context('.', false, /\.json$/));
