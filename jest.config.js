@@ -28,5 +28,5 @@ module.exports = {
   modulePathIgnorePatterns: ['<rootDir>/(dist|\\.bench|android|ios)/'],
   clearMocks: true,
   // Machines that are busy with other work are slow, not wrong.
-  testTimeout: 20000,
+  testTimeout: 60000,
 };

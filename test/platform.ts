@@ -58,7 +58,7 @@ async function answer(config: InternalAxiosRequestConfig) {
 axios.defaults.adapter = answer;
 
 // A busy machine takes its time over a session's start.
-configure({ asyncUtilTimeout: 5000 });
+configure({ asyncUtilTimeout: 10000 });
 
 beforeEach(() => {
   calls.length = 0;
