@@ -34,7 +34,8 @@ const lazyNamespaces = ({ caller, template, types: t }) => {
       ImportDeclaration(path) {
         const { importKind, source, specifiers } = path.node;
         const [only] = specifiers;
-        if (importKind === 'type' || !isOwn(path.node)) return;
+        // Types may be imported with `typeof` too.
+        if (importKind !== 'value' || !isOwn(path.node)) return;
         if (!t.isImportNamespaceSpecifier(only)) return;
         path.replaceWith(declare({ NAME: only.local, SOURCE: source }));
       },
