@@ -87,7 +87,7 @@ test('a member hides from the leaderboard, and chooses what reaches them', async
   await row(page, 'Overall leaderboards').click();
   await page.getByTestId('settings:id/visible').click();
   await page.getByText('OK', { exact: true }).click();
-  await page.getByText('You are left out when others view the overall leaderboards.').waitFor();
+  await page.getByText('You are left out when others').first().waitFor();
   assert.deepEqual(errors, []);
 });
 

@@ -68,3 +68,9 @@ export const BIOMETRIC_ROWS: Record<string, BiometricRow> = {
   waistCircumferenceInches: inches(34),
   hipCircumferenceInches: inches(null),
 };
+
+/** Where members get their numbers. */
+export const SCREENING = {
+  title: { en: 'Don’t know your numbers?', fr: 'Vous ignorez vos chiffres?' },
+  link: { en: 'Book a free screening', fr: 'Réserver un bilan gratuit' },
+};

@@ -164,7 +164,12 @@ export interface FeedbackLogEntry {
   app_version: string;
   device: string;
   metadata: string;
-  [field: string]: unknown;
+  // Of something in the library.
+  contentId?: Id;
+  linkId?: Id;
+  contentTitle?: string;
+  contentTags?: unknown;
+  isVideo?: boolean;
 }
 
 /** Records by their ids, and the ids in the platform's order. */

@@ -1,4 +1,6 @@
-import { BIOMETRIC_ROWS } from '../../data/biometrics';
+import type { Caller } from '../../caller';
+import { say } from '../../data/activities';
+import { BIOMETRIC_ROWS, SCREENING } from '../../data/biometrics';
 import { knownOnly, notFound, Refusal, requireFields } from '../../http';
 import type { Platform } from '../../platform';
 import { personalOf } from '../../shared/personal';
@@ -52,7 +54,7 @@ export function registerMeasurements({ route, world }: Platform): void {
   });
 
   const values = world.store('biometrics', () => new Map<number, Record<string, string>>());
-  const presentBiometrics = (member: Member) => {
+  const presentBiometrics = ({ member, language }: Caller) => {
     const own = values.get(member.userId) ?? {};
     const entries = {
       ...Object.fromEntries(
@@ -68,8 +70,8 @@ export function registerMeasurements({ route, world }: Platform): void {
       ? {
           ...entries,
           customComponent: {
-            title: 'Don’t know your numbers?',
-            urlText: 'Book a free screening',
+            title: say(SCREENING.title, language),
+            urlText: say(SCREENING.link, language),
             url: 'https://tavlinlabs.example/screening',
             icon: 'stethoscope',
             primaryColor: '',
@@ -77,17 +79,18 @@ export function registerMeasurements({ route, world }: Platform): void {
         }
       : { items: entries };
   };
-  route('GET', 'users/biometrics', ({ member }) => presentBiometrics(member));
-  route('PUT', 'users/biometrics', ({ member }, { body }) => {
+  route('GET', 'users/biometrics', presentBiometrics);
+  route('PUT', 'users/biometrics', (caller, { body }) => {
+    const { userId } = caller;
     for (const [name, value] of Object.entries(body)) {
       if (!(name in BIOMETRIC_ROWS)) throw notFound(`biometric value ${name}`);
       if (Number.isNaN(Number(value))) throw new Refusal(400, 'invalid_field', '', name);
     }
-    values.set(member.userId, {
-      ...values.get(member.userId),
+    values.set(userId, {
+      ...values.get(userId),
       ...(body as Record<string, string>),
     });
-    return presentBiometrics(member);
+    return presentBiometrics(caller);
   });
 
   route('POST', 'users/profile/image', ({ member }, { body }) => {

@@ -27,6 +27,7 @@ export const OPENINGS: Opening[] = [
   { route: 'settings', text: 'settings' },
   { route: 'profileEditor', text: 'myWellbeingProfile' },
   { route: 'feedback', text: 'feedback' },
+  { route: 'legals', text: 'legal', getParams: () => ({ legalType: 'policy' }) },
   { route: 'trackActivityForm', text: 'trackActivity.text' },
   { route: 'activityTrackingModal', text: 'track', getParams: toTrackToday },
   { route: 'activityTrackingCalendar', text: 'activityTracking.activityTracking' },

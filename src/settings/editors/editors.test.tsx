@@ -6,7 +6,7 @@ import { Alert } from '@/core/alert';
 import { navigationRef } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { getToasts } from '@/core/selectors';
-import { AlertComponent, InfoModal, SelectModal, Text } from '@/ui';
+import { AlertComponent, InfoModal, SelectModal } from '@/ui';
 import { signInMember } from '@test/member';
 import { calls, control } from '@test/platform';
 import { renderScreen } from '@test/render';
@@ -19,16 +19,9 @@ import { LocationProfileEditor } from './LocationProfileEditor';
 import { NameEditor } from './NameEditor';
 import { PersonalEditor } from './PersonalEditor';
 
-const Below = () => (
-  <>
-    <Text>Below</Text>
-    <AlertComponent />
-  </>
-);
-
 /** Opens an editor over another screen, so that it can close. */
 async function open(Editor: ComponentType<never>, store: AppStore): Promise<void> {
-  renderScreen(Below, {
+  renderScreen(AlertComponent, {
     store,
     screens: {
       editor: Editor,

@@ -4,7 +4,7 @@ import { createStore, type AppStore } from '@/app/store';
 import { navigationRef } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { getToasts, isSmartModeEnabled } from '@/core/selectors';
-import { InfoModal, Text } from '@/ui';
+import { InfoModal } from '@/ui';
 import { pickPhoto } from '@/platform/photos';
 import { selectors as session } from '@/session';
 import { ActionSheetModal } from '@/ui/ActionSheetModal';
@@ -104,7 +104,7 @@ test('the smart mode shows and turns what the platform holds', async () => {
 test('feedback that is refused stays to be sent again', async () => {
   const { store } = await signInMember();
   await waitFor(() => expect(selectors.getFeedbackMetadata(store.getState())).toHaveLength(4));
-  renderScreen(() => <Text>Below</Text>, { store, screens: { feedback: Feedback } });
+  renderScreen(() => null, { store, screens: { feedback: Feedback } });
   act(() => navigationRef.navigate('feedback'));
   const submit = () => fireEvent.press(screen.getByRole('button', { name: 'Submit' }));
   const sent = () => calls.filter(({ method, url }) => method === 'POST' && /feedback$/.test(url));
