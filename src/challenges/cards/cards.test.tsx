@@ -132,7 +132,7 @@ describe('a day tile', () => {
     show(store, challengeId);
     tap();
     // What comes in between draws the card anew.
-    await act(() => store.dispatch(actions.getChallenge(challengeId, false)) as Promise<unknown>);
+    act(() => void store.dispatch(actions.hideChallengeNotification(challengeId)));
     tap();
     expect(getRoutes()).toEqual(['screen', route]);
   });

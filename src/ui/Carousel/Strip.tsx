@@ -41,6 +41,8 @@ export interface StripProps<T> {
 
 /** Without a scroll event for so long, the strip rests. */
 const REST = 90;
+/** After so long the strip has arrived, or somebody else has moved it. */
+const LONGEST_MOVE = 1000;
 const MOST_AT_ONCE = 12;
 
 /** The browser wraps each slide once more; all are as high as the highest one there, too. */
@@ -77,16 +79,26 @@ export function Strip<T>(props: StripProps<T>) {
     list.current?.scrollToOffset({ offset: wanted * itemWidth, animated });
   };
 
-  const rest = (x: number) => {
+  /** Where the strip moves by itself, and until when it may be on its way. */
+  const aim = useRef({ place: firstPlace, until: 0 });
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  /** Answers whether the strip has come to rest there. */
+  const rest = (x: number): boolean => {
     const reached = Math.max(0, Math.min(places.length - 1, Math.round(x / itemWidth)));
     const index = places[reached];
-    if (index === undefined) return;
+    if (index === undefined) return true;
+    // A busy phone moves it in jerks, and a pause between two of them is no rest.
+    if (reached !== aim.current.place && Date.now() < aim.current.until) return false;
     const own = index + before;
     place.current = own;
     if (own !== reached) moveTo(own, false);
-    if (index === shown.current) return;
-    shown.current = index;
-    props.onSnap(index);
+    if (index !== shown.current) {
+      shown.current = index;
+      props.onSnap(index);
+    }
+    return true;
   };
 
   // The caller names another slide; or slides come and go, which moves the place of the active one.
@@ -100,6 +112,8 @@ export function Strip<T>(props: StripProps<T>) {
     if (own === place.current) return;
     place.current = own;
     heading.current = own;
+    clearTimeout(timer.current);
+    aim.current = { place: own, until: isSameStrip ? Date.now() + LONGEST_MOVE : 0 };
     moveTo(own, isSameStrip);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- only then
   }, [activeSlide, before, count]);
@@ -114,17 +128,21 @@ export function Strip<T>(props: StripProps<T>) {
     props.onBeforeSnap?.(index);
   };
 
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const waitForRest = (x: number) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      if (!latestRest.current(x)) waitForRest(x);
+    }, REST);
+  };
   const onScroll = (event: ScrollEvent) => {
     const { x } = event.nativeEvent.contentOffset;
     head(x);
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => latestRest.current(x), REST);
+    waitForRest(x);
   };
   const onMomentumScrollEnd = (event: ScrollEvent) => {
+    const { x } = event.nativeEvent.contentOffset;
     clearTimeout(timer.current);
-    rest(event.nativeEvent.contentOffset.x);
+    if (!rest(x)) waitForRest(x);
   };
 
   const advance = () => {

@@ -1,4 +1,4 @@
-import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 
 import type { ScreenProps } from '@/core/navigationRef';
 import { services, type Challenge } from '@/challenges/model';
@@ -76,11 +76,14 @@ test('the slide in view stays there when another one goes, and the index within 
 
 const open = async () => {
   const { store, member } = await signInMember();
-  const plan = { name: 'Race', type: 'competition', counts: [{ activity: 'Tennis' }] };
-  await control('POST', `members/${member.userId}/challenges`, plan);
+  const give = (name: string) => {
+    const plan = { name, type: 'competition', counts: [{ activity: 'Tennis' }] };
+    return control('POST', `members/${member.userId}/challenges`, plan);
+  };
+  await give('Race');
   const onRef = jest.fn<void, [CarouselHandle | null]>();
   const Screen = ({ navigation }: ScreenProps) => <ChallengesCarousel {...{ navigation, onRef }} />;
-  return { onRef, render: () => renderScreen(Screen, { store }) };
+  return { onRef, give, render: () => renderScreen(Screen, { store }) };
 };
 
 test('nothing is said of the member’s challenges before all lists have come', async () => {
@@ -92,18 +95,18 @@ test('nothing is said of the member’s challenges before all lists have come', 
   expect(screen.getByText("You don't have any goals set")).toBeTruthy();
 });
 
-test('a start that fails says so, and goes on at a press or with the home tab', async () => {
-  for (const way of ['press', 'refresh']) {
-    const { render, onRef } = await open();
-    await control('POST', 'faults', { path: 'challenges', status: 500 });
-    const { unmount } = render();
-    const retry = await screen.findByTestId('loadingFailed:id/retry');
-    expect(screen.queryByText('You aren’t in any challenges')).toBeNull();
-    await control('DELETE', 'faults');
-    if (way === 'press') fireEvent.press(retry);
-    else act(() => onRef.mock.calls[0]![0]!.refreshContent());
-    await waitFor(() => expect(screen.getByText('Race')).toBeTruthy());
-    unmount();
-    expect(onRef).toHaveBeenLastCalledWith(null);
-  }
+test('a start that fails says so and can be tried again; later the home tab refreshes it', async () => {
+  const { render, onRef, give } = await open();
+  await control('POST', 'faults', { path: 'challenges', status: 500 });
+  const { unmount } = render();
+  const retry = await screen.findByTestId('loadingFailed:id/retry');
+  expect(screen.queryByText('You aren’t in any challenges')).toBeNull();
+  await control('DELETE', 'faults');
+  fireEvent.press(retry);
+  await screen.findByText('Race');
+  await give('Another race');
+  act(() => onRef.mock.calls[0]![0]!.refreshContent());
+  await screen.findByText('Another race');
+  unmount();
+  expect(onRef).toHaveBeenLastCalledWith(null);
 });

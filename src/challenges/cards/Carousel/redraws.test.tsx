@@ -47,11 +47,9 @@ test('a tracking draws its own card anew and of the others the tiles; a swipe dr
     .getVisibleActivityUnits(store.getState())
     .find(({ activityName }) => activityName === 'Walking')!;
   const entry = { ...unit, date: services.helper.today(), quantity: 9000 };
-  await act(async () => {
-    await store.dispatch(actions.trackActivity('', [entry]));
-    // The platform is asked again after three and a half seconds.
-    await new Promise((resolve) => setTimeout(resolve, 4500));
-  });
+  const logs = [{ activity: 'Walking', quantity: 9000 }];
+  await control('POST', `members/${member.userId}/activity_logs`, { logs });
+  await act(() => store.dispatch(actions.getChallengesAfterTracking([entry])));
   const read = (drawn: unknown[]) => NAMES.filter((name) => drawn.includes(name));
   expect([read(afterSwipe), read(mockDrawn)]).toEqual([[], ['Two']]);
 });
