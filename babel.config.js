@@ -34,14 +34,14 @@ const lazyNamespaces = ({ caller, template, types: t }) => {
       ImportDeclaration(path) {
         const { importKind, source, specifiers } = path.node;
         const [only] = specifiers;
-        if (importKind === 'type' || !isOwn(path.node)) return;
+        if (importKind?.startsWith('type') || !isOwn(path.node)) return;
         if (!t.isImportNamespaceSpecifier(only)) return;
         path.replaceWith(declare({ NAME: only.local, SOURCE: source }));
       },
       ExportNamedDeclaration(path) {
         const { exportKind, source, specifiers } = path.node;
         const [only] = specifiers;
-        if (exportKind === 'type' || !source || !isOwn(path.node)) return;
+        if (exportKind?.startsWith('type') || !source || !isOwn(path.node)) return;
         if (!t.isExportNamespaceSpecifier(only)) return;
         const NAME = path.scope.generateUidIdentifier(only.exported.name);
         path.replaceWithMultiple([
