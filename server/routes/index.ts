@@ -7,6 +7,7 @@ import { registerControl } from './control';
 import { registerCore } from './core';
 import { registerDevices } from './devices';
 import { registerFeed } from './feed';
+import { registerEvents } from './events';
 import { registerNotifications } from './notifications';
 import { registerOnboarding } from './onboarding';
 import { registerPeople } from './people';
@@ -27,6 +28,7 @@ export const routes: ((platform: Platform) => void)[] = [
   registerCore,
   registerDevices,
   registerFeed,
+  registerEvents,
   registerNotifications,
   registerOnboarding,
   registerPeople,

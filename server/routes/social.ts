@@ -1,13 +1,132 @@
 import { Resvg } from '@resvg/resvg-js';
 
 import { drawEmoji, EMOJIS } from '../data/emojis';
-import { notFound } from '../http';
+import { knownOnly, notFound, readCount, Refusal, requireFields } from '../http';
 import type { Platform } from '../platform';
+import { judge } from '../shared/moderation';
+import { personOf } from '../shared/people';
+import { postsOf, removeComment } from '../shared/posts';
+
+import type { Viewer } from './challenges/viewer';
+import { postFor, readerOf } from './feed';
+import { presentComment } from './feed/present';
 
 const EMOJI_WIDTH = 120;
+/** By this number requests call a post. */
+const POST_TYPE = 9;
+
+/** A comment by the member; one of others counts as gone, since a 403 is for unfriendly texts alone. */
+function ownComment({ world, userId }: Viewer, id: unknown) {
+  for (const post of postsOf(world)) {
+    const comment = post.comments.find((one) => String(one.id) === String(id));
+    if (comment?.userId === userId) return comment;
+  }
+  throw notFound('comment of this member');
+}
+
+function registerComments({ route }: Platform): void {
+  route('GET', 'comments', (caller, { query }) => {
+    const viewer = readerOf(caller);
+    knownOnly(query, 'commentedItemId', 'maxCount', 'idLessThan', 'idGreaterThan');
+    const { comments } = postFor(viewer, requireFields(query, 'commentedItemId').commentedItemId);
+    const below = readCount(query.idLessThan, 'idLessThan', Infinity);
+    const above = readCount(query.idGreaterThan, 'idGreaterThan', 0);
+    return [...comments]
+      .reverse()
+      .filter(({ id }) => above < id && id < below)
+      .slice(0, readCount(query.maxCount, 'maxCount', 10))
+      .map((comment) => presentComment(viewer, comment));
+  });
+  route('POST', 'comments', (caller, { body }) => {
+    const viewer = readerOf(caller);
+    const { world, userId } = viewer;
+    knownOnly(body, 'commentedItemId', 'commentText');
+    const { commentedItemId, commentText } = requireFields(body, 'commentedItemId', 'commentText');
+    const post = postFor(viewer, commentedItemId);
+    judge(commentText);
+    const comment = { id: world.nextId(), userId, text: commentText, createdAt: Date.now() };
+    post.comments.push(comment);
+    return presentComment(viewer, comment);
+  });
+  route('PUT', 'comments', (caller, { body }) => {
+    const viewer = readerOf(caller);
+    knownOnly(body, 'commentId', 'commentText');
+    const { commentId, commentText } = requireFields(body, 'commentId', 'commentText');
+    const comment = ownComment(viewer, commentId);
+    judge(commentText);
+    comment.text = commentText;
+    return presentComment(viewer, comment);
+  });
+  route('DELETE', 'comments/:id', (caller, { params }) => {
+    const viewer = readerOf(caller);
+    removeComment(viewer.world, ownComment(viewer, params.id).id);
+    return {};
+  });
+}
+
+function registerLikes({ route }: Platform): void {
+  route('POST', 'likes', (caller, { body }) => {
+    const viewer = readerOf(caller);
+    const { world, userId } = viewer;
+    knownOnly(body, 'typeId', 'likedItemId', 'toUserId', 'emojiTypeId');
+    const fields = requireFields(body, 'typeId', 'likedItemId', 'toUserId');
+    const post = postFor(viewer, fields.likedItemId);
+    const emojiId = body.emojiTypeId === undefined ? undefined : Number(body.emojiTypeId);
+    const isKnown = emojiId === undefined || EMOJIS.some(({ id }) => id === emojiId);
+    if (
+      Number(fields.typeId) !== POST_TYPE ||
+      Number(fields.toUserId) !== post.userId ||
+      !isKnown
+    ) {
+      throw new Refusal(400, 'invalid_field', '', 'typeId, toUserId or emojiTypeId');
+    }
+    const isSame = (one: { userId: number; emojiId?: number }) =>
+      one.userId === userId && one.emojiId === emojiId;
+    const held = post.reactions.find(isSame);
+    const like = held ?? { id: world.nextId(), userId, emojiId };
+    if (!held) post.reactions.push(like);
+    return { likeId: like.id };
+  });
+  route('DELETE', 'likes/:id', (caller, { params }) => {
+    const { world, userId } = readerOf(caller);
+    for (const post of postsOf(world)) {
+      const like = post.reactions.find(({ id }) => String(id) === params.id);
+      if (like?.userId === userId) {
+        post.reactions = post.reactions.filter((one) => one !== like);
+        return {};
+      }
+    }
+    throw notFound('like of this member');
+  });
+  /** Who has liked a post or reacted to it. */
+  route('GET', 'likes/:postId', (caller, { params, query }) => {
+    const viewer = readerOf(caller);
+    knownOnly(query, 'maxCount', 'offset');
+    const { reactions } = postFor(viewer, params.postId);
+    const offset = readCount(query.offset, 'offset', 0);
+    return reactions
+      .slice(offset, offset + readCount(query.maxCount, 'maxCount', 20))
+      .map(({ id, userId, emojiId }) => {
+        const person = personOf(viewer.world, viewer.world.memberOf(userId));
+        return {
+          id,
+          user_id: userId,
+          firstname: person.firstName,
+          lastname: person.lastName,
+          image_url: person.avatarURL,
+          department: person.department,
+          location: person.location,
+          slug: EMOJIS.find((emoji) => emoji.id === emojiId)?.slug ?? '',
+        };
+      });
+  });
+}
 
 /** Comments, likes and reactions. */
-export function registerSocial({ page, route, world }: Platform): void {
+export function registerSocial(platform: Platform): void {
+  const { page, route, world } = platform;
+  registerComments(platform);
+  registerLikes(platform);
   route('GET', 'emojis', () =>
     EMOJIS.map(({ id, slug, isActive }) => ({
       id,

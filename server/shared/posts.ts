@@ -1,4 +1,5 @@
 import type { Words } from '../data/activities';
+import { notFound } from '../http';
 import type { Member, World } from '../world';
 
 /** What a post can tell of: a community, a challenge or an event. */
@@ -71,4 +72,12 @@ export function addPost(world: World, { userId }: Member, post: NewPost): PostRe
   const record = { ...post, id, userId, createdAt: Date.now(), comments: [], reactions: [] };
   postsOf(world).unshift(record);
   return record;
+}
+
+/** Takes a comment away from everybody. */
+export function removeComment(world: World, id: unknown): void {
+  const isMeant = (comment: CommentRecord) => String(comment.id) === String(id);
+  const post = postsOf(world).find(({ comments }) => comments.some(isMeant));
+  if (!post) throw notFound('comment');
+  post.comments = post.comments.filter((comment) => !isMeant(comment));
 }

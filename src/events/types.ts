@@ -1,7 +1,15 @@
-type Item = Record<string, unknown>;
+type Flag = 0 | 1;
+
+export interface Event {
+  eventId: string | number;
+  eventName?: string;
+  eventDateTime?: string;
+  isMember?: Flag;
+  [field: string]: unknown;
+}
 
 export interface EventsState {
-  items: Record<string, Item>;
+  items: Record<string, Event>;
   ids: (string | number)[];
 }
 

@@ -8,7 +8,7 @@ import { removeError, validateError } from '@/core/requests';
 import type { AppThunk, PlainAction } from '@/core/state';
 import { Storage } from '@/core/storage';
 import { normalizeArray } from '@/core/utils/normalize';
-import { actionTypes as social, constants, type Comment } from '@/social';
+import { actionTypes as social, constants, getReactionStamp, type Comment } from '@/social';
 
 import * as types from './actionTypes';
 import { CHOICE_KEYS, PAGE_SIZE, STREAM_ENTITY_ID_DEFAULT, STREAM_ENTITY_TYPES } from './constants';
@@ -113,6 +113,15 @@ export const getStreams =
     }
   };
 
+/** A post without what it says of its reactions; the phone knows better. */
+const withoutReactions = ({
+  reactions: _reactions,
+  reactionsCount: _count,
+  reactionsUsersCount: _usersCount,
+  userReactionList: _people,
+  ...post
+}: StreamItem): StreamItem => post;
+
 export const getStreamItem =
   (
     streamItemId: Id,
@@ -121,9 +130,14 @@ export const getStreamItem =
     isFirst?: boolean,
   ): AppThunk<Promise<StreamItem | undefined>> =>
   async (dispatch) => {
+    const stamp = getReactionStamp(streamItemId);
     const post = await dispatch(
       request(types.GET_STREAM, () => service.getStream(streamItemId), {
-        toPayload: (item) => ({ item, entityType, entityId, isFirst }),
+        toPayload: (answer) => {
+          const isCurrent = getReactionStamp(streamItemId) === stamp;
+          const item = isCurrent ? answer : withoutReactions(answer);
+          return { item, entityType, entityId, isFirst };
+        },
       }),
     );
     if (post) dispatch(addComments(post));

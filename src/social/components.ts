@@ -1,13 +1,13 @@
-import { notBuilt } from '@/ui/lazy';
+import { lazy } from '@/ui/lazy';
 
 export const components = {
   // Screens
-  CommentEdit: notBuilt,
-  Likes: notBuilt,
-  ReactionsList: notBuilt,
-  ReactionsModal: notBuilt,
+  CommentEdit: lazy(() => import('./CommentEdit'), 'CommentEdit'),
+  Likes: lazy(() => import('./Likes'), 'Likes'),
+  ReactionsList: lazy(() => import('./ReactionsList'), 'ReactionsList'),
+  ReactionsModal: lazy(() => import('./ReactionsModal'), 'ReactionsModal'),
   // Widgets
-  Comments: notBuilt,
-  JoinButton: notBuilt,
-  LikesCommentsPanel: notBuilt,
+  Comments: lazy(() => import('./Comments'), 'Comments'),
+  JoinButton: lazy(() => import('./JoinButton'), 'JoinButton'),
+  LikesCommentsPanel: lazy(() => import('./LikesCommentsPanel'), 'LikesCommentsPanel'),
 };

@@ -4,4 +4,5 @@ export * as constants from './constants';
 export * as selectors from './selectors';
 export { components } from './components';
 export { reducer } from './reducer';
+export { getReactionStamp } from './reactions';
 export type * from './types';

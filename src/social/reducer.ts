@@ -1,4 +1,4 @@
-import { addPage, mergeRecords } from '@/core/keepEqual';
+import { addPage, keepEqual, mergeRecords } from '@/core/keepEqual';
 import { withSavedForm } from '@/core/persistence';
 import { change, createReducer, within } from '@/core/reducerTable';
 import type { AppState } from '@/core/state';
@@ -117,12 +117,12 @@ function dropComments(state: Comments, payload: Commented): Comments {
 
 type PeoplePage<T> = Page<T> & { likedItemType: ItemKind; likedItemId: Id; isReset: boolean };
 
-/** A page of the people who like a post, or of their reactions. */
+/** A page of the people who like a post, or of their reactions. Rows that come again count again. */
 const takePeople = <T extends Like, S extends ChildState<T>>(
   state: S,
   { likedItemType, likedItemId, isReset, items, ids }: PeoplePage<T>,
 ): S => {
-  const update = (held: Id[]) => (isReset ? addPage(held, ids, true) : [...held, ...ids]);
+  const update = (held: Id[]) => (isReset ? keepEqual(held, ids) : [...held, ...ids]);
   const next = setIds(state, likedItemType, likedItemId, update);
   return { ...next, items: mergeRecords(next.items, items) };
 };

@@ -16,6 +16,12 @@ export interface Comment {
   dateTimeCreated?: string | number;
 }
 
+/** What a list of comments offers to the page that shows it. */
+export interface CommentsHandle {
+  /** Answers the comment; nothing when it could not be posted. */
+  postComment: (text: string) => Promise<unknown>;
+}
+
 /** One of the people who like a post. */
 export interface Like {
   id: Id;

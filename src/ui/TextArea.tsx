@@ -5,6 +5,9 @@ import { localFont } from '@/core/localFont';
 import { Platform } from '@/platform/os';
 import { appFonts, baseColors } from '@/theme';
 
+/** For the focus that a screen gives to the field. */
+export type TextAreaHandle = TextInput;
+
 /** A text of several lines without a frame, as a page of its own or in a bar. */
 export const TextArea = ({
   style,

@@ -100,7 +100,7 @@ export { Switch } from './Switch';
 export { Tag } from './Tag';
 export { TeamAvatar } from './TeamAvatar';
 export { Text } from './Text';
-export { TextArea } from './TextArea';
+export { TextArea, type TextAreaHandle } from './TextArea';
 export { TextSeeMore, type TextSeeMoreHandle } from './TextSeeMore';
 export { TouchableItem } from './TouchableItem';
 export { UnitField } from './UnitField';

@@ -4,7 +4,14 @@ import type { Platform } from '../../platform';
 import { judge } from '../../shared/moderation';
 import { keepPicture } from '../../shared/pictures';
 import { logsBetween, pointsBetween } from '../../shared/points';
-import { addPost, postsOf, type About, type NewPost, type PostRecord } from '../../shared/posts';
+import {
+  addPost,
+  postsOf,
+  removeComment,
+  type About,
+  type NewPost,
+  type PostRecord,
+} from '../../shared/posts';
 import { sum } from '../challenges/records';
 import { viewerOf, type Viewer } from '../challenges/viewer';
 import type { Caller } from '../../caller';
@@ -148,6 +155,7 @@ export function registerFeed({ control, route }: Platform): void {
     const viewer = readerOf(caller);
     const { entityType, entityId } = requireFields(body, 'entityType', 'entityId');
     if (entityType === 'stream') hideAuthor(viewer, postFor(viewer, entityId).userId);
+    else if (entityType === 'comment') removeComment(viewer.world, entityId);
     else throw new Refusal(400, 'invalid_field', '', `entityType: ${entityType}`);
     return {};
   });

@@ -1,5 +1,5 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { useContext, useEffect, useLayoutEffect, useRef, type ComponentRef } from 'react';
+import { useContext, useEffect, useLayoutEffect, useRef } from 'react';
 import {
   Keyboard,
   RefreshControl,
@@ -29,6 +29,7 @@ import {
   NotAvailableContent,
   ScrollView,
   TextArea,
+  type TextAreaHandle,
 } from '@/ui';
 
 import { FeedItem } from '../FeedItem';
@@ -50,7 +51,7 @@ export const FeedDetails = WithFeedDetailsBase(function FeedDetails(props) {
   const i18n = useTranslator();
   const timers = useTimers();
   const page = useRef<NativeScrollView>(null);
-  const field = useRef<ComponentRef<typeof TextArea>>(null);
+  const field = useRef<TextAreaHandle>(null);
   const tabBar = useContext(BottomTabBarHeightContext) ?? 0;
 
   useLayoutEffect(() => {

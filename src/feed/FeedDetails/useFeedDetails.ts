@@ -8,10 +8,9 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { openInapropriateContentAlert, type InappropriateKind } from '@/core/utils';
 import { useTimers } from '@/core/utils/timers';
 import { constants as settings, selectors as privacy } from '@/settings';
-import { actions as social, selectors as socialSelectors } from '@/social';
+import { actions as social, selectors as socialSelectors, type CommentsHandle } from '@/social';
 
 import { getStreamItem } from '../actions';
-import type { CommentsHandle } from '../FeedItem/useFeedItemComments';
 import { getFeed } from '../selectors';
 
 export interface FeedDetailsProps extends ScreenProps {
@@ -83,7 +82,9 @@ export const WithFeedDetailsBase = withLogic(function useFeedDetails({
     commentProps: { visibleCommentsCount, onRefComments },
     refresh: () => void load(),
     postComment() {
+      // A refusal that was left, of this kind or of an edit, is not what this comment comes to.
       dispatch(social.clearPostError());
+      dispatch(social.clearEditError());
       const list = comments.current;
       if (!list || !commentText.trim() || isSending) return;
       sent.current = commentText;

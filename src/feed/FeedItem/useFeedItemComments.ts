@@ -2,16 +2,12 @@ import { withLogic } from '@/core/logic';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppSelector } from '@/core/state';
+import type { CommentsHandle } from '@/social';
 
 import { STREAM_ITEM_TYPE_SLUGS } from '../constants';
 import { getFeed } from '../selectors';
 
 type Id = string | number;
-
-/** What the comment list offers to its host. */
-export interface CommentsHandle {
-  postComment: (text: string) => Promise<unknown>;
-}
 
 export interface FeedItemCommentsProps {
   streamItemId: Id;

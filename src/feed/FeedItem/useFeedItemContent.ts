@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { openSharedLink } from '@/core/links';
 import { withLogic } from '@/core/logic';
 import { useAppSelector } from '@/core/state';
-import { htmlDecode, removeAllHtmlTags } from '@/core/utils/parsers';
+import { htmlDecode, prepareHtmlText } from '@/core/utils/parsers';
 
 import { STREAM_ITEM_TYPE_SLUGS } from '../constants';
 import { getFeed } from '../selectors';
@@ -12,12 +12,6 @@ import type { StreamItem } from '../types';
 type Id = string | number;
 
 const { status_update, add_activities, add_notification } = STREAM_ITEM_TYPE_SLUGS;
-const LINE_BREAK = /<br\s*\/?>/gi;
-
-/** A text of the platform without its markup. */
-export const prepareHtmlText = (text?: string | null): string =>
-  htmlDecode(removeAllHtmlTags((text ?? '').replace(LINE_BREAK, '\n')));
-
 /** What the author has written, and the page that they share. */
 export function determineContent({ streamItemTypeSlug, streamItemDisplay }: StreamItem) {
   const { link, title, description } = streamItemDisplay?.streamItemMedia ?? {};

@@ -1,10 +1,19 @@
 import { formatNumber } from '../localeNumber';
 
+import { removeAllHtmlTags } from './html';
+import { htmlDecode } from './htmlDecode';
+
 export * from './expression';
 export * from './html';
 export * from './htmlDecode';
 export * from './templates';
 export { roundedPoints } from '../pointsHelper';
+
+const LINE_BREAK = /<br\s*\/?>/gi;
+
+/** What somebody has written, out of the platform's HTML. */
+export const prepareHtmlText = (text?: string | null): string =>
+  htmlDecode(removeAllHtmlTags((text ?? '').replace(LINE_BREAK, '\n')));
 
 /** The digits of a text. */
 export const toNumbers = (text: string): string => text.replace(/[^0-9]/g, '');

@@ -1,0 +1,1 @@
+export { CommentEdit } from './CommentEdit';

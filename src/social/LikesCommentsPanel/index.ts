@@ -1,0 +1,1 @@
+export { LikesCommentsPanel } from './LikesCommentsPanel';

@@ -1,0 +1,1 @@
+export { ReactionsList } from './ReactionsList';

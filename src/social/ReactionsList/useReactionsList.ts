@@ -1,0 +1,68 @@
+import { useMemo, useState } from 'react';
+
+import type { ReactionSummary } from '@/feed';
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { withLogic } from '@/core/logic';
+import type { AppNavigation } from '@/core/navigationRef';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+
+import { getReactions } from '../actions';
+import * as selectors from '../selectors';
+import type { Id, ItemKind } from '../types';
+import { usePeoplePages } from '../usePeoplePages';
+
+export interface ReactionsListProps {
+  navigation: AppNavigation;
+  likedItemType: ItemKind;
+  likedItemId: Id;
+  /** Of the post, as the sheet opens. */
+  appliedReactions?: ReactionSummary[];
+  reactionsCount?: number;
+}
+
+const ALL = 'ALL';
+const NONE: Id[] = [];
+const NO_SUMMARIES: ReactionSummary[] = [];
+
+export const WithReactionsList = withLogic(function useReactionsList(props: ReactionsListProps) {
+  const { likedItemType, likedItemId, reactionsCount } = props;
+  const i18n = useTranslator();
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector(selectors.isLoadingReactions);
+  const kinds = useAppSelector(selectors.getAvailableReactions);
+  const ids =
+    useAppSelector((state) =>
+      selectors.getReactionsByTypeAndId(state, likedItemType, likedItemId),
+    ) ?? NONE;
+  const reactions = useAppSelector((state) => selectors.getReactionsById(state, ids));
+  const loadMoreReactions = usePeoplePages(
+    (offset) => dispatch(getReactions(likedItemType, likedItemId, offset)),
+    { held: ids.length, total: reactionsCount, isLoading },
+  );
+
+  const [applied] = useState(props.appliedReactions ?? NO_SUMMARIES);
+  const tabs = useMemo(
+    () => [
+      { id: ALL, label: i18n.t('all'), image: undefined },
+      ...[...applied]
+        .reverse()
+        .sort((one, other) => Number(other.count) - Number(one.count))
+        .map(({ slug, count }) => ({
+          id: slug,
+          label: String(count),
+          image: kinds.find((kind) => kind.slug === slug)?.emoji,
+        })),
+    ],
+    [applied, i18n, kinds],
+  );
+  const [activeTab, setActiveTab] = useState(ALL);
+  return {
+    reactions: reactions.filter(({ slug }) => activeTab === ALL || slug === activeTab),
+    tabs,
+    activeTab,
+    onActiveTabChange: ({ id }: { id: Id }) => setActiveTab(String(id)),
+    loadMoreReactions,
+    isLoading,
+    closeText: i18n.t('close'),
+  };
+});

@@ -1,0 +1,1 @@
+export { ReactionsModal } from './ReactionsModal';
