@@ -83,7 +83,7 @@ test('a post with text, link and photo survives a failure and reaches the depart
   const hide = colleague.page.getByRole('menuitem', { name: /^Hide posts by/ });
   await colleague.page.getByTestId(`optionsBtn:id/${id}`).click();
   await hide.click();
-  await colleague.page.getByText('OK', { exact: true }).click();
+  await colleague.page.getByTestId('okInfoModal').click();
   await colleague.page.getByText('User Hidden').waitFor();
   await colleague.page.getByText('Trial & error <3').waitFor({ state: 'detached' });
   assert.deepEqual([...author.errors, ...colleague.errors], []);
@@ -100,7 +100,7 @@ test('a refused post is written anew, edited, opened by its link and deleted', a
     .getByText('Sorry, we can’t post this')
     .or(page.getByText("Sorry, we can't post this"))
     .waitFor();
-  await page.getByText('OK', { exact: true }).click();
+  await page.getByTestId('okInfoModal').click();
   assert.equal(await field.inputValue(), 'You grumblefudge');
   await field.fill('See menu.pdf and a.example/b first');
   await page.getByTestId('postEditor:id/post').click();

@@ -28,7 +28,8 @@ export const TextArea = ({
 const styles = StyleSheet.create({
   field: {
     padding: 0,
-    ...({ outlineStyle: 'none' } as object),
+    // A browser's field has a ring, and stays at two lines.
+    ...({ outlineStyle: 'none', fieldSizing: 'content' } as object),
     ...(Platform.OS === 'android' && { textAlignVertical: 'top' }),
   },
 });

@@ -31,6 +31,28 @@ function Picture({ address }: { address: string }) {
 /** What the author says and shows, and what the post is about. */
 export const FeedItemContent = WithFeedItemContentBase(function FeedItemContent(props) {
   const { userText, title, link, image, openLink, children } = props;
+  const body = (
+    <>
+      {image ? <Picture key={image} address={image} /> : null}
+      {title ? (
+        <View style={[styles.link, { backgroundColor: baseColors.grey85 }]}>
+          <Text size="lgRegular">{title}</Text>
+          {link ? (
+            <Text
+              size="smRegular"
+              color={baseColors.secondary}
+              numberOfLines={1}
+              accessibilityRole="link"
+              onPress={() => openLink(link)}
+            >
+              {link}
+            </Text>
+          ) : null}
+        </View>
+      ) : null}
+      {children}
+    </>
+  );
   return (
     <View>
       {userText ? (
@@ -47,25 +69,18 @@ export const FeedItemContent = WithFeedItemContentBase(function FeedItemContent(
           </TextSeeMore>
         </View>
       ) : null}
-      <Pressable
-        disabled={!link}
-        accessibilityRole={link ? 'link' : undefined}
-        onPress={() => link && openLink(link)}
-        style={({ pressed }) => pressed && styles.pressed}
-      >
-        {image ? <Picture key={image} address={image} /> : null}
-        {title ? (
-          <View style={[styles.link, { backgroundColor: baseColors.grey85 }]}>
-            <Text size="lgRegular">{title}</Text>
-            {link ? (
-              <Text size="smRegular" color={baseColors.secondary} numberOfLines={1}>
-                {link}
-              </Text>
-            ) : null}
-          </View>
-        ) : null}
-        {children}
-      </Pressable>
+      {link ? (
+        // The link under the title is what a screen reader presses.
+        <Pressable
+          accessible={false}
+          onPress={() => openLink(link)}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
+          {body}
+        </Pressable>
+      ) : (
+        body
+      )}
     </View>
   );
 });

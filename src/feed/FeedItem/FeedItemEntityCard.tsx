@@ -18,7 +18,8 @@ export const FeedItemEntityCard = WithFeedItemEntityCardBaseBase(
     return (
       <Pressable
         testID={`contentContainer:id/${streamItemId}`}
-        accessibilityRole="button"
+        // Its name and the button in it are what a screen reader presses.
+        accessible={false}
         onPress={() => props.onEntityDetails()}
         style={[styles.card, { backgroundColor: baseColors.white }]}
       >
@@ -36,7 +37,15 @@ export const FeedItemEntityCard = WithFeedItemEntityCardBaseBase(
               <Icon name={icon} type="light" size={spacing.s5} color={baseColors.secondary} />
             ) : null}
             <View style={styles.texts}>
-              {name ? <Text size="lgMedium">{name}</Text> : null}
+              {name ? (
+                <Text
+                  size="lgMedium"
+                  accessibilityRole="link"
+                  onPress={() => props.onEntityDetails()}
+                >
+                  {name}
+                </Text>
+              ) : null}
               {additionalData ? (
                 <Text size="smRegular" color={baseColors.grey40}>
                   {additionalData}

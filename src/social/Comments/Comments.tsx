@@ -41,7 +41,12 @@ export const Comments = memo(
 );
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: commonPadding, paddingBottom: spacing.s2, gap: spacing.s1 },
+  list: {
+    paddingHorizontal: commonPadding,
+    paddingTop: spacing.s0,
+    paddingBottom: spacing.s2,
+    gap: spacing.s1,
+  },
   more: { minHeight: spacing.s8, justifyContent: 'center' },
   pressed: { opacity: 0.4 },
 });

@@ -1,0 +1,104 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+
+import { openPhone, openStage, type Stage } from './harness';
+import { createMember, deliver, signIn } from './steps';
+
+let stage: Stage;
+before(async () => {
+  stage = await openStage();
+});
+after(() => stage.close());
+
+const AUTHOR = 12;
+const write = (post: object) =>
+  stage.control<{ streamItemId: number }>('POST', `members/${AUTHOR}/posts`, post);
+
+test('comments are read to the first one, written, refused, edited and deleted', async () => {
+  const { streamItemId } = await write({ text: 'Long talk', comments: 25 });
+  const { page, errors } = await openPhone(stage);
+  await signIn(page, await createMember(stage));
+  await deliver(page, `tavlinlabs://stream/view/${streamItemId}`);
+
+  await page.getByText('Comment 25', { exact: true }).waitFor();
+  assert.equal(await page.getByText('Comment 23', { exact: true }).count(), 0);
+  const more = page.getByText('See previous comments...');
+  while (await more.count()) {
+    await more.click();
+    await page.waitForTimeout(300);
+  }
+  const shown = await page.getByText(/^Comment \d+$/).allTextContents();
+  assert.deepEqual(
+    shown,
+    Array.from({ length: 25 }, (_, index) => `Comment ${index + 1}`),
+  );
+
+  const field = page.getByTestId('post:id/comment');
+  await field.fill('You grumblefudge');
+  await page.getByTestId('post:id/send').click();
+  await page.getByText("Sorry, we can't post this").waitFor();
+  await page.getByTestId('okInfoModal').click();
+  assert.equal(await field.inputValue(), 'You grumblefudge');
+  await field.fill('Fish & <chips>');
+  await page.getByTestId('post:id/send').click();
+  await page.getByRole('progressbar').first().waitFor({ state: 'detached' });
+
+  await page.getByText('Fish & <chips>').click();
+  await page.getByRole('menuitem', { name: 'Edit comment' }).click();
+  await page.getByTestId('commentEdit:id/text').fill('Salad');
+  await page.getByTestId('commentEdit:id/save').dblclick();
+  await page.getByTestId('commentEdit:id/text').waitFor({ state: 'detached' });
+  await page.getByText('Salad', { exact: true }).click();
+  await page.getByRole('menuitem', { name: 'Delete comment' }).click();
+  await page.getByText('Comment deleted').waitFor();
+  await page.getByText('Salad', { exact: true }).waitFor({ state: 'detached' });
+  assert.deepEqual(errors, []);
+});
+
+test('quick reactions stay over slow answers and a restart; an event is joined at the second try', async () => {
+  const client = 'reacting';
+  const { streamItemId } = await write({ text: 'React to this' });
+  const { context, page, errors } = await openPhone(stage, { client });
+  await signIn(page, await createMember(stage));
+  await page.getByTestId('open:id/streams').click();
+  const fault = { client, path: 'v1/likes', method: 'POST', delay: 700, times: 2 };
+  await stage.control('POST', 'faults', fault);
+  for (const kind of ['love', 'fire']) {
+    await page.getByTestId(`reactionBtn:id/${streamItemId}`).click();
+    // The second tap falls on a sheet that slides away.
+    await page.getByTestId(`reactions:id/${kind}`).dblclick();
+    await page.getByTestId(`reactions:id/${kind}`).waitFor({ state: 'detached' });
+  }
+  const chips = page.locator(`[data-testid^="reaction:id/${streamItemId}/"]`);
+  for (let look = 0; look < 12; look += 1) {
+    assert.deepEqual(await chips.allTextContents(), ['1', '1']);
+    await page.waitForTimeout(150);
+  }
+
+  const join = page.getByText('RSVP for event').first();
+  while (!(await join.count())) {
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 600);
+    await page.waitForTimeout(150);
+  }
+  const path = 'memberships/events';
+  await stage.control('POST', 'faults', { client, path, method: 'POST', status: 503, times: 1 });
+  const cards = page.getByText('RSVP for event');
+  const offered = await cards.count();
+  await join.click();
+  await page.getByText('Error', { exact: true }).waitFor();
+  await join.click();
+  await page.getByText('You have joined the event').waitFor();
+  assert.equal(await cards.count(), offered - 1);
+  await page.waitForTimeout(1200);
+  await page.close();
+
+  // Nothing answers yet, and the reactions are there at once.
+  const later = await context.newPage();
+  await context.route('**/v1/**', () => {});
+  await later.goto(stage.url);
+  await later.getByTestId('open:id/streams').click();
+  await later.getByTestId(`reaction:id/${streamItemId}/love`).waitFor();
+  await later.getByTestId(`reaction:id/${streamItemId}/fire`).waitFor();
+  assert.deepEqual(errors, []);
+});
