@@ -121,7 +121,8 @@ export const STACK_DEFAULTS = (): StackNavigationOptions => ({
   headerBackAccessibilityLabel: t('back'),
   headerTintColor: baseColors.secondary,
   headerStyle: { backgroundColor: baseColors.white },
-  cardStyle: { backgroundColor: baseColors.white },
+  // In the browser a card over the whole window would grow with its content, and nothing in it scroll.
+  cardStyle: { flex: 1, backgroundColor: baseColors.white },
   ...HEADER_FONT,
   ...ANIMATION_ON_IOS,
 });
