@@ -43,6 +43,7 @@ mkdirSync('assets/pictures', { recursive: true });
 /** The app's own pictures, with their widths in pixels: three for each point at which they are drawn. */
 const PICTURES = {
   challenge: 480,
+  'former-member': 120,
   group: 1200,
   confetti: 120,
   crown: 66,

@@ -1,5 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useContext, useMemo, useState, type ComponentProps, type ReactNode } from 'react';
+import {
+  useContext,
+  useEffect,
+  useMemo,
+  useState,
+  type ComponentProps,
+  type ReactElement,
+  type ReactNode,
+} from 'react';
 import {
   Animated,
   Pressable,
@@ -36,6 +44,14 @@ export interface HeaderImageStretchableViewProps extends Omit<ScrollViewProps, '
   setOnScrollHeight?: (offset: number) => void;
   youButtonShow?: () => void;
   refScrollView?: (view: ScrollView | null) => void;
+  /**
+   * Draws a long list that is the page, with what stands above it as its header: in a scrolling page the
+   * list would draw every row.
+   */
+  renderList?: (page: {
+    header: ReactElement;
+    onScroll: (event: ScrollEvent) => void;
+  }) => ReactElement;
 }
 
 const NAVBAR = 45;
@@ -81,6 +97,7 @@ export function HeaderImageStretchableView({
   youButtonShow,
   onContentSizeChange,
   refScrollView,
+  renderList,
   ...scrollView
 }: HeaderImageStretchableViewProps) {
   const insets = useContext(SafeAreaInsetsContext);
@@ -91,30 +108,70 @@ export function HeaderImageStretchableView({
   const rise = imageResizeMode === 'contain' ? spacing.s2 : 0;
   const layer = [styles.picture, { height: imageHeight, top: -rise, transform: motion.picture }];
 
+  const tell = (event: ScrollEvent) => {
+    setOnScrollHeight?.(event.nativeEvent.contentOffset.y);
+    youButtonShow?.();
+    headerRef?.onScroll(event);
+  };
   const onScroll = Animated.event([{ nativeEvent: { contentOffset: { y } } }], {
     useNativeDriver: true,
-    listener: (event: ScrollEvent) => {
-      setOnScrollHeight?.(event.nativeEvent.contentOffset.y);
-      youButtonShow?.();
-      headerRef?.onScroll(event);
-    },
+    listener: tell,
   });
+  const onListScroll = (event: ScrollEvent) => {
+    y.setValue(event.nativeEvent.contentOffset.y);
+    tell(event);
+  };
+  // The page and a list in its place each begin at their top.
+  const isList = Boolean(renderList);
+  useEffect(() => {
+    y.setValue(0);
+    tell({ nativeEvent: { contentOffset: { x: 0, y: 0 } } } as ScrollEvent);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the change from one to the other alone
+  }, [isList]);
+
   const press = () => {
     if (!onImagePress) return;
     onPlayVideo?.();
     onImagePress();
   };
 
+  const shade = drawsImageBackground && (
+    <LinearGradient colors={overlays.headerShade} style={styles.shade} />
+  );
+  const page = (
+    <>
+      {hasImage && (
+        <Pressable
+          accessible={Boolean(onImagePress)}
+          accessibilityRole="imagebutton"
+          disabled={!onImagePress}
+          onPress={press}
+          style={({ pressed }) => [{ height: imageHeight - rise }, pressed && styles.pressed]}
+        >
+          {isList && (
+            // The rows of a list may be see-through, so that the picture goes with its header.
+            <>
+              <Image source={imageSource} contentFit={imageResizeMode} style={styles.image} />
+              {shade}
+            </>
+          )}
+          <Animated.View style={[styles.header, { opacity: motion.header }]}>
+            {header}
+          </Animated.View>
+        </Pressable>
+      )}
+      <View style={[styles.content, styles.white]}>{children}</View>
+    </>
+  );
+
   return (
     <View style={styles.frame}>
-      {hasImage && (
+      {hasImage && !isList && (
         <Animated.View style={[layer, styles.white]}>
           <Image source={imageSource} contentFit={imageResizeMode} style={styles.image} />
         </Animated.View>
       )}
-      {drawsImageBackground && (
-        <LinearGradient colors={overlays.headerShade} style={styles.shade} />
-      )}
+      {!isList && shade}
       {hasImage && onPlayVideo && (
         <Animated.View style={[layer, styles.play]}>
           <Icon
@@ -125,31 +182,22 @@ export function HeaderImageStretchableView({
           />
         </Animated.View>
       )}
-      <Animated.ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        {...scrollView}
-        ref={refScrollView}
-        style={styles.scroll}
-        onScroll={onScroll}
-        scrollEventThrottle={14}
-        onContentSizeChange={onContentSizeChange}
-      >
-        {hasImage && (
-          <Pressable
-            accessible={Boolean(onImagePress)}
-            accessibilityRole="imagebutton"
-            disabled={!onImagePress}
-            onPress={press}
-            style={({ pressed }) => [{ height: imageHeight - rise }, pressed && styles.pressed]}
-          >
-            <Animated.View style={[styles.header, { opacity: motion.header }]}>
-              {header}
-            </Animated.View>
-          </Pressable>
-        )}
-        <View style={[styles.content, styles.white]}>{children}</View>
-      </Animated.ScrollView>
+      {renderList ? (
+        renderList({ header: page, onScroll: onListScroll })
+      ) : (
+        <Animated.ScrollView
+          automaticallyAdjustKeyboardInsets
+          keyboardShouldPersistTaps="handled"
+          {...scrollView}
+          ref={refScrollView}
+          style={styles.scroll}
+          onScroll={onScroll}
+          scrollEventThrottle={14}
+          onContentSizeChange={onContentSizeChange}
+        >
+          {page}
+        </Animated.ScrollView>
+      )}
       {isNavBarWhite && (
         <View
           style={[

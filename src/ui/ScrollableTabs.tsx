@@ -44,12 +44,14 @@ function Tabs<T extends Tab>(props: ScrollableTabsProps<T>) {
   const isMoved = useRef(false);
 
   // Keeps the active tab in view, with the end of the one before it.
-  useEffect(() => {
-    const x = activeId === undefined ? undefined : places.current.get(activeId);
+  const reveal = (id: T['id'] | undefined) => {
+    const x = id === undefined ? undefined : places.current.get(id);
     if (x === undefined) return;
     strip.current?.scrollTo({ x: Math.max(0, x - spacing.s11), animated: isMoved.current });
     isMoved.current = true;
-  }, [activeId]);
+  };
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- another tab alone moves the strip
+  useEffect(() => reveal(activeId), [activeId]);
 
   return (
     <View style={props.style}>
@@ -77,7 +79,11 @@ function Tabs<T extends Tab>(props: ScrollableTabsProps<T>) {
               accessibilityRole="tab"
               accessibilityState={{ selected: isActive }}
               aria-selected={isActive}
-              onLayout={({ nativeEvent }) => places.current.set(tab.id, nativeEvent.layout.x)}
+              onLayout={({ nativeEvent }) => {
+                places.current.set(tab.id, nativeEvent.layout.x);
+                // A strip may open on a tab beyond its end.
+                if (isActive && !isMoved.current) reveal(tab.id);
+              }}
               onPress={() => onPress?.(tab)}
               style={({ pressed }) => [
                 isChips

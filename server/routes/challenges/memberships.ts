@@ -117,7 +117,7 @@ function registerTeams(route: Route<Viewer>): void {
     const present = (userId: number, deleted: 0 | 1) => ({
       ...personOf(world, world.memberOf(userId)),
       id: String(userId),
-      score: scoreOf(book, challenge, userId, today),
+      score: Math.round(scoreOf(book, challenge, userId, today)),
       deleted,
     });
     return {

@@ -160,9 +160,9 @@ export function presentChallenge(
         ? {
             ...presentTeam(book, team),
             entityType: challenge.entity,
-            numberOfUsers: team.members.size,
+            numberOfUsers: String(team.members.size),
           }
-        : { id: userId, entityType: 'user', numberOfUsers: 1 },
+        : { id: userId, entityType: 'user', numberOfUsers: '1' },
     minTeamMembers: challenge.minTeamMembers,
     maxTeamMembers: challenge.maxTeamMembers,
     startDate: dayText(start),

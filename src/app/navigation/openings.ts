@@ -37,6 +37,7 @@ export const OPENINGS: Opening[] = [
   { route: 'earnPartnersList', text: 'viewAllPartners' },
   { route: 'rewards', text: 'rewards' },
   { route: 'challenges', text: 'challenges' },
+  { route: 'leaderboard', text: 'leaderboard' },
   { route: 'setPersonalGoal', text: 'goalGallery' },
   { route: 'linkAccounts', text: 'accountUnlinkingToast.danger.title' },
   { route: 'changePassword', text: 'changePasswordTitle' },

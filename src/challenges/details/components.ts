@@ -1,14 +1,20 @@
-import { notBuilt } from '@/ui/lazy';
+import { lazy } from '@/ui/lazy';
 
 export const components = {
   // Screens
-  ChallengeDetails: notBuilt,
-  ChallengeMembers: notBuilt,
-  CreateEditTeam: notBuilt,
-  LeaderboardChallengesEmpty: notBuilt,
-  Leaderboards: notBuilt,
-  TeamChallengeActionSheet: notBuilt,
-  TeamDetails: notBuilt,
+  ChallengeDetails: lazy(() => import('./ChallengeDetails'), 'ChallengeDetails'),
+  ChallengeMembers: lazy(() => import('./ChallengeMembers'), 'ChallengeMembers'),
+  CreateEditTeam: lazy(() => import('./CreateEditTeam'), 'CreateEditTeam'),
+  LeaderboardChallengesEmpty: lazy(
+    () => import('./LeaderboardChallengesEmpty'),
+    'LeaderboardChallengesEmpty',
+  ),
+  Leaderboards: lazy(() => import('./Leaderboards'), 'Leaderboards'),
+  TeamChallengeActionSheet: lazy(
+    () => import('./TeamChallengeActionSheet'),
+    'TeamChallengeActionSheet',
+  ),
+  TeamDetails: lazy(() => import('./TeamDetails'), 'TeamDetails'),
   // Widgets
-  LeaderboardsFilters: notBuilt,
+  LeaderboardsFilters: lazy(() => import('./LeaderboardsFilters'), 'LeaderboardsFilters'),
 };

@@ -113,7 +113,8 @@ const ignore = () => {};
 const styles = StyleSheet.create({
   container: { width: '100%' },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
-  tile: { alignItems: 'center' },
+  // As wide with a lock as with a marker, so that the days stand evenly.
+  tile: { width: 40, alignItems: 'center' },
   indicator: { alignSelf: 'stretch', height: 2, marginBottom: 10, borderRadius: 1 },
   marker: {
     height: 44,

@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
   link: { flexDirection: 'row-reverse' },
   button: { paddingLeft: spacing.s1, paddingRight: 0, marginLeft: 'auto' },
   // Its text lines up with the title.
-  buttonBelow: { marginLeft: -spacing.s1, marginTop: -spacing.s0 },
+  buttonBelow: { paddingHorizontal: 0, paddingLeft: 0, marginLeft: 0, marginTop: -spacing.s0 },
 });

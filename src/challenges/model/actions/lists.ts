@@ -109,7 +109,9 @@ export const getInvitations = (): AppThunk => (dispatch) => {
 };
 
 export const getLeaderboards = (params?: Query) =>
-  request(types.GET_LEADERBOARDS, () => service.getLeaderboards(params));
+  request(types.GET_LEADERBOARDS, () => service.getLeaderboards(params), {
+    latest: types.GET_LEADERBOARDS.NAME,
+  });
 
 export const getChallengeRecommendations = () =>
   request(types.GET_CHALLENGE_RECOMMENDATIONS, service.getChallengeRecommendations, {

@@ -75,8 +75,9 @@ export const joinChallengeByTeamId =
     }
   };
 
+/** Answers whether the member has left. */
 export const leaveChallenge =
-  (challengeId: Id): AppThunk<Promise<void>> =>
+  (challengeId: Id): AppThunk<Promise<boolean>> =>
   async (dispatch, _getState, { feed }) => {
     const requestId = getRequestId(types.LEAVE_CHALLENGE.NAME, challengeId);
     dispatch({ type: types.LEAVE_CHALLENGE.REQUEST, payload: { requestId } });
@@ -84,14 +85,15 @@ export const leaveChallenge =
       await service.leaveChallenge(challengeId);
     } catch (failure) {
       validateError(failure, (error) =>
-        dispatch({ type: types.LEAVE_CHALLENGE.ERROR, payload: { requestId, error } }),
+        dispatch({ type: types.LEAVE_CHALLENGE.ERROR, payload: { requestId, error, toast: {} } }),
       );
-      return;
+      return false;
     }
     await dispatch(refreshRecord(challengeId));
     dispatch({ type: types.LEAVE_CHALLENGE.SUCCESS, payload: { requestId, challengeId } });
     dispatch(feed.actions.removeStreamViewerMember(challengeId, ENTITIES.challenge));
     void dispatch(getFeaturedChallenges());
+    return true;
   };
 
 export const declineInvitation =

@@ -9,7 +9,7 @@ import type { Id } from '../types';
 
 import { getChallenge, refreshRecord } from './details';
 
-/** A team is saved; with it the member takes part in the challenge. */
+/** A team is saved; with it the member takes part in the challenge. Answers whether it was. */
 const saveTeam =
   (
     { REQUEST, SUCCESS, ERROR }: RequestTypes,
@@ -18,7 +18,7 @@ const saveTeam =
     texts: { title?: string; msg?: string },
     call: () => Promise<unknown>,
     reload: AppThunk<Promise<void>>,
-  ): AppThunk<Promise<void>> =>
+  ): AppThunk<Promise<boolean>> =>
   async (dispatch, _getState, { feed }) => {
     dispatch({ type: REQUEST });
     try {
@@ -28,11 +28,12 @@ const saveTeam =
         const payload = { error, toast: { actionType }, isErrorStore: true };
         dispatch({ type: ERROR, payload });
       });
-      return;
+      return false;
     }
     dispatch(feed.actions.setStreamViewerMember(challengeId, ENTITIES.challenge));
     await dispatch(reload);
     dispatch({ type: SUCCESS, payload: { challengeId, toast: { actionType, ...texts } } });
+    return true;
   };
 
 export const createTeam = (
@@ -42,7 +43,7 @@ export const createTeam = (
   picture: unknown,
   title?: string,
   msg?: string,
-): AppThunk<Promise<void>> =>
+): AppThunk<Promise<boolean>> =>
   saveTeam(
     types.CREATE_TEAM,
     'creatingTeam',
@@ -62,7 +63,7 @@ export const editTeam = (
   picture: unknown,
   title?: string,
   msg?: string,
-): AppThunk<Promise<void>> =>
+): AppThunk<Promise<boolean>> =>
   saveTeam(
     types.EDIT_TEAM,
     'editingTeam',

@@ -54,6 +54,4 @@ export const invitationHandlers: Handlers<State> = {
     }),
   [types.DECLINE_INVITATION.SUCCESS]: (state, { invitationId }: { invitationId: Id }) =>
     dropInvitation(state, invitationId),
-  [types.CREATE_TEAM.SUCCESS]: (state, { challengeId }: { challengeId: Id }) =>
-    dropInvitations(state, challengeId),
 };

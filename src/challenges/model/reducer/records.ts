@@ -132,6 +132,9 @@ export const recordHandlers: Handlers<State> = {
     addCreated(state, challenge),
   [types.JOIN_CHALLENGE.SUCCESS]: (state, { challengeId, isTeam }: OneId & { isTeam?: boolean }) =>
     addJoined(state, challengeId, isTeam),
+  // Whoever creates a team takes part with it.
+  [types.CREATE_TEAM.SUCCESS]: (state, { challengeId }: OneId) =>
+    addJoined(state, challengeId, true),
   // The join itself has brought the challenge into the lists; without one it stays out of them.
   [types.JOIN_CHALLENGE_BY_TEAM_ID.SUCCESS]: (
     state,

@@ -82,7 +82,9 @@ export const getTeamDetails = (
   entityId?: Id,
 ): ChallengeParticipant | undefined =>
   findEntity(getChallenge(state, id)?.participants ?? [], entityId);
+/** A team's entry. The lists of members come by pages, the membership whole. */
 export const getTeamData = (state: AppState, id: Id, entityId?: Id): TeamEntry | undefined =>
+  findEntity(getChallengeMembership(state, id) ?? NO_ENTRIES, entityId) ??
   findEntity(getChallengeMembers(state, id), entityId);
 export const getTeamSearchResults = (state: AppState) => state.challenges.searchingResultTeams;
 export const getChallengeIdsByTeamIds = (state: AppState) => state.challenges.challengeIdsByTeamIds;

@@ -1,0 +1,1 @@
+export { ChallengeDetailsHeader } from './ChallengeDetailsHeader';

@@ -1,0 +1,1 @@
+export { ChallengeInfo } from './ChallengeInfo';

@@ -1,0 +1,1 @@
+export { ChallengeInstruction } from './ChallengeInstruction';

@@ -1,0 +1,1 @@
+export { ChallengeMembers } from './ChallengeMembers';

@@ -1,0 +1,1 @@
+export { ChallengeSubHeader } from './ChallengeSubHeader';

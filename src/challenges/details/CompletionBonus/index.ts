@@ -1,0 +1,1 @@
+export { CompletionBonus } from './CompletionBonus';

@@ -1,0 +1,1 @@
+export { LeaderboardItem } from './LeaderboardItem';

@@ -1,0 +1,95 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
+import { Carousel, EmptyListSimple, ListLoading, ScrollView, Text } from '@/ui';
+
+import { LeaderboardItem } from '../LeaderboardItem';
+import { LeaderboardsFilters } from '../LeaderboardsFilters';
+
+import { WithLeaderboardsBase, type Board } from './useLeaderboards';
+
+const Nothing = ({ message }: { message: string }) => (
+  <EmptyListSimple message={message} isIconHidden style={styles.empty} />
+);
+
+/** Who has earned most, by period, activity and challenge. */
+export const Leaderboards = WithLeaderboardsBase(function Leaderboards(props) {
+  const { navigation, i18n, leaderboards, challengeId, isDisabledPress } = props;
+  const nothingToShow = i18n.t('nothingToShow');
+  const renderPage = useCallback(
+    ({ item }: { item: Board }) => (
+      <View style={styles.page}>
+        {item.items?.length ? (
+          item.items.map((row, index) => (
+            <LeaderboardItem
+              key={row.itemEntityId}
+              leaderboard={row}
+              itemIndex={index}
+              navigation={navigation}
+              isChallenge={challengeId !== undefined}
+              challengeId={challengeId}
+              isDisabledAvatar={isDisabledPress}
+            />
+          ))
+        ) : (
+          <Nothing message={nothingToShow} />
+        )}
+      </View>
+    ),
+    [navigation, challengeId, isDisabledPress, nothingToShow],
+  );
+  return (
+    <ScrollView
+      style={{ backgroundColor: baseColors.white }}
+      contentContainerStyle={styles.content}
+    >
+      <Text role="heading" size="xxlBold" style={styles.title}>
+        {i18n.t('leaderboard')}
+      </Text>
+      <LeaderboardsFilters
+        navigation={navigation}
+        isLeaderBoard
+        fetcher={props.fetcher}
+        setTimeFilter={props.setTimeFilter}
+        setChallengeId={props.setChallengeId}
+      />
+      {props.isLoading ? (
+        <View>
+          <ListLoading size="large" color={baseColors.secondary} />
+          {props.showLoadingLabel && (
+            <Text color={baseColors.grey40} style={styles.label}>
+              {i18n.t('leaderboards.loadingLabel')}
+            </Text>
+          )}
+        </View>
+      ) : leaderboards.length ? (
+        <>
+          <Text size="lgBold" style={styles.name}>
+            {props.title}
+          </Text>
+          <Carousel
+            items={leaderboards}
+            renderItem={renderPage}
+            itemWidth={windowSize.width}
+            activeSlideAlignment="center"
+            isTopPagination
+            firstItem={props.activeSlide}
+            onSnapToItem={props.onSnapToItem}
+          />
+        </>
+      ) : (
+        <Nothing message={nothingToShow} />
+      )}
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: spacing.s7 },
+  title: { paddingHorizontal: commonPadding, paddingTop: spacing.s1, paddingBottom: spacing.s3 },
+  label: { textAlign: 'center', paddingHorizontal: spacing.s7 },
+  name: { textAlign: 'center', paddingHorizontal: commonPadding },
+  page: { width: '100%' },
+  empty: { marginVertical: spacing.s7 },
+});

@@ -1,0 +1,2 @@
+export { LeaderboardsFilters } from './LeaderboardsFilters';
+export { TYPES_ENTITY, type LeaderboardsFiltersProps } from './useLeaderboardsFilters';

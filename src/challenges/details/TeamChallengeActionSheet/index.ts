@@ -1,0 +1,1 @@
+export { TeamChallengeActionSheet } from './TeamChallengeActionSheet';

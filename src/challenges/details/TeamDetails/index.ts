@@ -1,0 +1,1 @@
+export { TeamDetails } from './TeamDetails';
