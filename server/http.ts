@@ -7,13 +7,15 @@ export class Refusal extends Error {
     readonly errorCode: string,
     readonly displayMessage = '',
     message = displayMessage || errorCode,
+    /** What some refusals tell beside their texts. */
+    readonly errorDetails?: object,
   ) {
     super(message);
   }
 
   get body() {
-    const { errorCode, displayMessage, message } = this;
-    return { errorCode, displayMessage, message };
+    const { errorCode, displayMessage, message, errorDetails } = this;
+    return { errorCode, displayMessage, message, ...(errorDetails && { errorDetails }) };
   }
 }
 

@@ -82,6 +82,49 @@ function drawMark(name: string): string | undefined {
   );
 }
 
-/** A badge or a partner's logo by its name; nothing when there is none of that name. */
+const PRODUCTS: Record<string, string> = {
+  card:
+    '<rect x="34" y="70" width="172" height="108" rx="14" fill="#1F6F8B"/>' +
+    '<rect x="34" y="96" width="172" height="20" fill="#F6C945"/>' +
+    fill('M108 116h24v62h-24z', '#F6C945') +
+    stroke('M120 96c-34-34-44 0-4 0M120 96c34-34 44 0 4 0', '#F6C945', 8),
+  bottle:
+    fill(
+      'M98 52h44v22c18 8 24 20 24 40v74c0 10-6 14-14 14H88c-8 0-14-4-14-14v-74c0-20 6-32 24-40z',
+      '#3F7D56',
+    ) +
+    '<rect x="96" y="34" width="48" height="22" rx="5" fill="#33424F"/>' +
+    stroke('M92 122v52', '#FFFFFF88', 8),
+  mat:
+    fill('M48 92h120a34 34 0 0 1 0 68H48z', '#7A5195') +
+    '<circle cx="168" cy="126" r="34" fill="#5F3E78"/><circle cx="168" cy="126" r="16" fill="#D9C5E8"/>',
+  bag:
+    fill('M66 102c0-44 108-44 108 0v88c0 8-6 12-12 12H78c-6 0-12-4-12-12z', '#C2410C') +
+    fill('M82 140h76v46H82z', '#9A3412') +
+    stroke('M98 72c0-30 44-30 44 0', '#33424F', 9),
+  mug:
+    fill('M64 82h96v86c0 16-10 24-24 24H88c-14 0-24-8-24-24z', '#2F6B8F') +
+    stroke('M160 102c36-4 36 52 0 50', '#2F6B8F', 12) +
+    stroke('M96 64c-6-14 10-18 2-32M126 64c-6-14 10-18 2-32', '#9AA5B1', 6),
+  bowl:
+    '<circle cx="92" cy="98" r="26" fill="#7BB661"/><circle cx="138" cy="94" r="30" fill="#4C8F63"/><circle cx="116" cy="104" r="18" fill="#D9483B"/>' +
+    fill('M44 108h152c0 48-30 76-76 76s-76-28-76-76z', '#E7C38F'),
+  plant:
+    fill(
+      'M118 118C70 112 62 70 66 50c36 2 58 24 52 68zM122 108c0-38 26-58 58-58 2 36-20 58-58 58z',
+      '#4C8F63',
+    ) +
+    stroke('M120 150v-42', '#3F7D56', 7) +
+    fill('M78 142h84l-12 58H90z', '#B6653B'),
+};
+
+/** What the store sells, on a pale ground. */
+function drawProduct(name: string): string | undefined {
+  const [, kind = ''] = /^product-([a-z]+)$/.exec(name) ?? [];
+  const shapes = PRODUCTS[kind];
+  return shapes && drawing(`<rect width="${SIZE}" height="${SIZE}" fill="#EEF3F5"/>${shapes}`);
+}
+
+/** A badge, a partner's logo or a product by its name; nothing when there is none of that name. */
 export const drawRewardPicture = (name: string): string | undefined =>
-  drawBadge(name) ?? drawMark(name);
+  drawBadge(name) ?? drawMark(name) ?? drawProduct(name);

@@ -1,4 +1,4 @@
-import { lazy, notBuilt } from '@/ui/lazy';
+import { lazy } from '@/ui/lazy';
 
 export const components = {
   // Points, levels and achievements
@@ -28,16 +28,19 @@ export const components = {
     'HighestProgressIndicator',
   ),
   // The store
-  OrderDetails: notBuilt,
-  OrderRedemptionConfirmation: notBuilt,
-  OrderShippingAddress: notBuilt,
-  ProductDetails: notBuilt,
-  ProductsList: notBuilt,
-  Rewards: notBuilt,
-  RewardsDetails: notBuilt,
-  RewardsLearn: notBuilt,
-  HeroProductItem: notBuilt,
-  ProductItem: notBuilt,
-  RewardsBalance: notBuilt,
-  RewardsPartnersList: notBuilt,
+  OrderDetails: lazy(() => import('./store/OrderDetails'), 'OrderDetails'),
+  OrderRedemptionConfirmation: lazy(
+    () => import('./store/OrderRedemptionConfirmation'),
+    'OrderRedemptionConfirmation',
+  ),
+  OrderShippingAddress: lazy(() => import('./store/OrderShippingAddress'), 'OrderShippingAddress'),
+  ProductDetails: lazy(() => import('./store/ProductDetails'), 'ProductDetails'),
+  ProductsList: lazy(() => import('./store/ProductsList'), 'ProductsList'),
+  Rewards: lazy(() => import('./store/Rewards'), 'Rewards'),
+  RewardsDetails: lazy(() => import('./store/RewardsDetails'), 'RewardsDetails'),
+  RewardsLearn: lazy(() => import('./store/RewardsLearn'), 'RewardsLearn'),
+  HeroProductItem: lazy(() => import('./store/HeroProductItem'), 'HeroProductItem'),
+  ProductItem: lazy(() => import('./store/ProductItem'), 'ProductItem'),
+  RewardsBalance: lazy(() => import('./store/RewardsBalance'), 'RewardsBalance'),
+  RewardsPartnersList: lazy(() => import('./store/RewardsPartnersList'), 'RewardsPartnersList'),
 };

@@ -19,6 +19,7 @@ import type {
   RewardsSummary,
   RewardTransaction,
   ShippingAddress,
+  UnconfirmedOrder,
   UserLevels,
 } from './types';
 
@@ -27,6 +28,7 @@ export const initialState: RewardsState = {
   isBadgesEnabled: false,
   rewards: { numEarned: '', externalRewardName: '', numRedeemable: 0 },
   redemptionSession: { token: '', orderId: '' },
+  unconfirmedOrder: undefined,
   products: { items: {}, ids: [], featured: [], randomIds: [], total: 0, categories: {} },
   rewardsCategories: { items: {}, total: 0 },
   heros: { items: [], total: 0 },
@@ -99,6 +101,7 @@ function addOrder(state: RewardsState, order: RewardOrder): RewardsState {
     ...state,
     rewards: { ...rewards, numRedeemable },
     redemptionSession: { ...redemptionSession, orderId: order.id },
+    unconfirmedOrder: undefined,
     orders: { ...withRecord(orders, order.id, order), ids: [...orders.ids, order.id] },
   };
 }
@@ -124,6 +127,13 @@ const reduce = createReducer(initialState, {
   ) => change(state, { rewardsCategories: keepEqual(state.rewardsCategories, { items, total }) }),
   [types.REDEEM_REWARDS_PRODUCT.SUCCESS]: (state, { data }: Data<RewardOrder>) =>
     addOrder(state, data),
+  [types.SET_UNCONFIRMED_ORDER]: (state, unconfirmedOrder?: UnconfirmedOrder) =>
+    change(state, { unconfirmedOrder }),
+  [types.FIND_PLACED_ORDER]: (state, { orderId }: { orderId: Id }) => ({
+    ...state,
+    redemptionSession: { ...state.redemptionSession, orderId },
+    unconfirmedOrder: undefined,
+  }),
   [types.GET_REWARDS_TRANSACTIONS.SUCCESS]: (state, page: Listed<RewardTransaction>) =>
     change(state, { transactions: withPage(state.transactions, page) }),
   [types.GET_REWARDS_ORDERS.SUCCESS]: (state, page: Listed<RewardOrder>) =>

@@ -244,6 +244,13 @@ export interface Page<T> {
   total: number;
 }
 
+/** An order that was sent and whose answer has not come: it may have been placed. */
+export interface UnconfirmedOrder {
+  productName?: string;
+  /** The newest orders from before it. */
+  earlierIds: string[];
+}
+
 interface Records<T> {
   items: Record<string, T>;
   ids: Id[];
@@ -265,6 +272,7 @@ export interface RewardsState {
     /** The order just placed; "" and 0 both mean none. */
     orderId: Id;
   };
+  unconfirmedOrder?: UnconfirmedOrder;
   products: RecordList<CatalogProduct> & {
     featured: Id[];
     /** A few picks, kept until the member signs out. */

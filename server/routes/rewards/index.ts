@@ -1,21 +1,13 @@
 import { Refusal, requireFields } from '../../http';
 import type { Platform } from '../../platform';
 import { grantPoints } from '../../shared/points';
-import { sum } from '../challenges/records';
 import { viewerOf } from '../challenges/viewer';
 
-import {
-  BADGES,
-  currencyOf,
-  presentBadge,
-  presentLevels,
-  presentUpcoming,
-  standingOf,
-} from './badges';
+import { BADGES, presentBadge, presentLevels, presentUpcoming } from './badges';
 import { registerPartners } from './partners';
+import { registerStore } from './store';
 
-/** Programmes that go without. */
-const WITHOUT_REWARDS = ['solstice'];
+/** Programmes that go without levels. */
 const WITHOUT_LEVELS = ['birchwood'];
 
 /** Levels, badges and balance, as they follow from the member's points, and all that credits buy. */
@@ -32,15 +24,8 @@ export function registerRewards(platform: Platform): void {
     if (query.filter === 'upcoming') return presentUpcoming(viewer);
     return BADGES.map((badge) => presentBadge(viewer, badge, query.getColourfulBadge === '1'));
   });
-  route('GET', 'rewards', (caller) => {
-    if (WITHOUT_REWARDS.includes(caller.program)) return {};
-    const viewer = viewerOf(caller);
-    const earned = sum(
-      BADGES.map((badge) => standingOf(viewer, badge).awards.length * badge.reward),
-    );
-    return { numEarned: earned, numRedeemable: earned, externalRewardName: currencyOf(caller) };
-  });
   registerPartners(platform);
+  registerStore(platform);
 
   control('POST', 'points', ({ world, member }, { body }) => {
     const { points, reason = 'control' } = requireFields(body, 'points');

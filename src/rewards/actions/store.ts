@@ -2,16 +2,35 @@ import { actions as core } from '@/core';
 import { APP_RATING_DELAY } from '@/core/constants';
 import { dispatchLater } from '@/core/later';
 import { request } from '@/core/request';
-import { addToast, removeError, TOAST_TYPES } from '@/core/requests';
-import type { AppThunk, PlainAction } from '@/core/state';
+import {
+  addToast,
+  removeError,
+  TOAST_TYPES,
+  type RequestError,
+  type ToastRequest,
+} from '@/core/requests';
+import { global } from '@/core/sessionRecord';
+import type { AppState, AppThunk, PlainAction } from '@/core/state';
 import { Storage } from '@/core/storage';
 import { normalizeArray } from '@/core/utils/normalize';
 
 import * as types from '../actionTypes';
 import { REDEEM_PRODUCT_ID } from '../constants';
 import { keepCredentials, recallCredentials } from '../credentials';
+import {
+  getProduct,
+  getUnconfirmedOrder,
+  isLoadingOrders,
+  isLoadingProducts,
+  isLoadingRewards,
+  isLoadingTransactions,
+  isPlacingOrder,
+} from '../selectors';
 import * as service from '../service';
-import type { Id, OrderRequest, Page, RewardOrder } from '../types';
+import type { Id, OrderRequest, Page, RewardOrder, UnconfirmedOrder } from '../types';
+
+const ORDER_PLACED = { actionType: 'redeemRewardSuccessful' };
+const ORDER_FAILED = { title: '' };
 
 export const getRewards = () =>
   request(types.GET_REWARDS, service.getRewards, { latest: types.GET_REWARDS.NAME });
@@ -72,20 +91,87 @@ export const getRewardsOrder =
     return dispatch(keeping(request(types.GET_REWARDS_ORDER, () => service.getOrder(orderId))));
   };
 
-export const redeemProduct =
-  (order: OrderRequest): AppThunk<Promise<RewardOrder | undefined>> =>
+/** Without an answer, or with one of a platform in trouble, an order may have been placed all the same. */
+const isAnswered = ({ response }: RequestError) => response !== undefined && response.status < 500;
+
+const sendOrder =
+  (
+    order: OrderRequest,
+    errorToast: (error: RequestError) => ToastRequest | undefined,
+  ): AppThunk<Promise<RewardOrder | undefined>> =>
   async (dispatch) => {
     const placed = await dispatch(
       keeping(
         request(types.REDEEM_REWARDS_PRODUCT, () => service.redeemProduct(order), {
-          toast: { actionType: 'redeemRewardSuccessful' },
-          errorToast: { title: '' },
+          toast: ORDER_PLACED,
+          errorToast,
           isErrorStore: true,
         }),
       ),
     );
     if (placed) dispatch(dispatchLater(APP_RATING_DELAY, core.askUserForAppStoreReviewIfPossible));
     return placed;
+  };
+
+export const redeemProduct = (order: OrderRequest) => sendOrder(order, () => ORDER_FAILED);
+
+/** Looks for an order whose answer got lost. Until the platform has told, it stays unconfirmed. */
+const findOrder = (): AppThunk<Promise<Id | undefined>> => async (dispatch, getState) => {
+  const { productName, earlierIds } = getUnconfirmedOrder(getState())!;
+  const { token } = global;
+  const [newest] = await Promise.all([dispatch(getRewardsOrders()), dispatch(getRewards())]);
+  if (global.token !== token) return undefined;
+  const found = newest?.data.find(
+    (order) => order.productName === productName && !earlierIds.includes(String(order.id)),
+  );
+  if (found) {
+    dispatch({ type: types.FIND_PLACED_ORDER, payload: { orderId: found.id } });
+    dispatch(addToast(TOAST_TYPES.SUCCESS, ORDER_PLACED.actionType));
+    return found.id;
+  }
+  if (newest) dispatch({ type: types.SET_UNCONFIRMED_ORDER });
+  dispatch(addToast(TOAST_TYPES.DANGER));
+  return undefined;
+};
+
+/**
+ * Places an order once: nothing happens while another one is under way, and after one whose answer got
+ * lost the platform is asked for that first. Answers the id of the placed order.
+ */
+export const placeOrder =
+  (order: OrderRequest): AppThunk<Promise<Id | undefined>> =>
+  async (dispatch, getState) => {
+    if (isPlacingOrder(getState())) return undefined;
+    const { token } = global;
+    dispatch({ type: types.PLACE_ORDER.REQUEST });
+    try {
+      if (getUnconfirmedOrder(getState())) return await dispatch(findOrder());
+      const before = await dispatch(getRewardsOrders());
+      if (global.token !== token) return undefined;
+      if (!before) {
+        dispatch(addToast(TOAST_TYPES.DANGER));
+        return undefined;
+      }
+      const payload: UnconfirmedOrder = {
+        productName: getProduct(getState(), order.productId)?.productName,
+        earlierIds: before.data.map(({ id }) => String(id)),
+      };
+      dispatch({ type: types.SET_UNCONFIRMED_ORDER, payload });
+      let isLost = false;
+      const placed = await dispatch(
+        sendOrder(order, (error) => {
+          isLost = !isAnswered(error);
+          // Whether it has failed isn't known yet.
+          return isLost ? undefined : ORDER_FAILED;
+        }),
+      );
+      if (placed || global.token !== token) return placed?.id;
+      if (isLost) return await dispatch(findOrder());
+      dispatch({ type: types.SET_UNCONFIRMED_ORDER });
+      return undefined;
+    } finally {
+      if (global.token === token) dispatch({ type: types.PLACE_ORDER.SUCCESS });
+    }
   };
 
 export const clearRedeemProductError = (): PlainAction =>
@@ -120,4 +206,59 @@ export const saveProductId =
   (productId: Id): AppThunk =>
   () => {
     void Storage.setItem(REDEEM_PRODUCT_ID, productId).catch(() => {});
+  };
+
+type List = 'products' | 'transactions' | 'orders';
+type LoadPage = (
+  query: service.Query,
+  isReplace: boolean,
+) => AppThunk<Promise<{ data: unknown[] } | undefined>>;
+
+/** A list's next page, one at a time; answers whether it has brought anything. */
+const getMore =
+  (
+    name: List,
+    isLoading: (state: AppState) => boolean | undefined,
+    load: LoadPage,
+  ): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const state = getState();
+    const { ids, total } = state.rewards[name];
+    if (isLoading(state) || ids.length >= total) return false;
+    // What came twice counts twice: the platform counts what it has sent.
+    const page = await dispatch(load({ offset: ids.length }, false));
+    return Boolean(page?.data.length);
+  };
+
+export const getMoreProducts = () =>
+  getMore(
+    'products',
+    (state) => isLoadingProducts(state) || isLoadingRewards(state),
+    getRewardsProducts,
+  );
+export const getMoreTransactions = () =>
+  getMore('transactions', isLoadingTransactions, getRewardsTransactions);
+export const getMoreOrders = () => getMore('orders', isLoadingOrders, getRewardsOrders);
+
+/** Has the member sign on once more with their partner; a link that names the context ends it. */
+export const signOnForOrder =
+  (context: string): AppThunk =>
+  (_dispatch, getState, { access, session }) => {
+    const target = session.selectors.getPartnerSsoUri(getState()) ?? '';
+    access.services.sso.triggerSSO({ target }, context);
+  };
+
+/** The token that the sign-on is good for; nothing when there is none, of which the member is told. */
+export const getOrderToken =
+  (): AppThunk<Promise<string | undefined>> =>
+  async (dispatch, getState, { session }) => {
+    dispatch(clearTemporaryRewardRedemptionTokenError());
+    const details = session.selectors.getSsoDetails(getState());
+    const answer = await dispatch(getTemporaryRewardRedemptionToken(details));
+    if (answer && !answer.token) {
+      dispatch(addToast(TOAST_TYPES.DANGER, 'getTemporaryRewardRedemptionToken'));
+    }
+    // Whoever has asked hands it on; it is good for one order.
+    dispatch(clearTemporaryRewardRedemptionToken());
+    return answer?.token || undefined;
   };

@@ -5,7 +5,7 @@ import { MAX_SLIDES_COUNT } from '@/core/constants';
 import type { ErrorBody } from '@/core/requests';
 import type { AppState } from '@/core/state';
 
-import { GET_REWARD_REDEMPTION_TOKEN, REDEEM_REWARDS_PRODUCT } from '../actionTypes';
+import { GET_REWARD_REDEMPTION_TOKEN, PLACE_ORDER, REDEEM_REWARDS_PRODUCT } from '../actionTypes';
 import type { CatalogProduct, Id, RewardOrder } from '../types';
 
 import { listOf } from './listOf';
@@ -98,6 +98,9 @@ export const getShippingAddress = (state: AppState) => state.rewards.shippingAdd
 /** The order that the member has just placed; 0 for none. */
 export const getCurrentOrderId = (state: AppState) =>
   Number(state.rewards.redemptionSession.orderId);
+/** An order is on its way, whichever screen has sent it. */
+export const isPlacingOrder = (state: AppState) => Boolean(core.isLoading(state, PLACE_ORDER.NAME));
+export const getUnconfirmedOrder = (state: AppState) => state.rewards.unconfirmedOrder;
 export const getRedemptionToken = (state: AppState) => state.rewards.redemptionSession.token;
 export const getRedemptionTokenError = (state: AppState) =>
   core.getError(state, GET_REWARD_REDEMPTION_TOKEN.NAME);

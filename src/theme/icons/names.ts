@@ -13,6 +13,7 @@ export const ALIASES: Record<string, string> = {
   'exclamation-triangle': 'warning',
   'external-link': 'arrow-square-out',
   'help-circle': 'question',
+  history: 'clock-counter-clockwise',
   'question-circle': 'question',
   question: 'question-mark',
   mobile: 'device-mobile',

@@ -1,0 +1,1 @@
+export { HeroProductItem } from './HeroProductItem';

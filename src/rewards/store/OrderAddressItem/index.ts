@@ -1,0 +1,1 @@
+export { OrderAddressItem } from './OrderAddressItem';

@@ -1,0 +1,44 @@
+import { useEffect, useLayoutEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { useLatest } from '@/core/hooks/useLatest';
+import { baseColors, commonPadding, spacing } from '@/theme';
+import { CirclesSpinner } from '@/ui';
+import { renderCustomButton, renderTextButton } from '@/ui/navigationHeader';
+
+import type { ShippingAddress } from '../../types';
+import { OrderAddressItem } from '../OrderAddressItem';
+import { getOrderBar } from '../orderBar';
+import { OrderHeader } from '../OrderHeader';
+
+import { WithOrderRedemptionConfirmationBase } from './useOrderRedemptionConfirmation';
+
+/** The last look at an order that is shipped. */
+export const OrderRedemptionConfirmation = WithOrderRedemptionConfirmationBase(
+  function OrderRedemptionConfirmation(props) {
+    const { navigation, title = '', orderText, address } = props;
+    const order = useLatest(props.order);
+    useLayoutEffect(() => navigation.setOptions({ ...getOrderBar(), title }), [navigation, title]);
+    useEffect(() => {
+      const { white } = baseColors;
+      const close = () => navigation.goBack();
+      renderCustomButton(navigation, 'times', false, spacing.s5, close, white);
+      renderTextButton(navigation, orderText, true, white, () => order.current());
+    }, [navigation, orderText, order]);
+    return (
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        style={{ backgroundColor: baseColors.white }}
+        contentContainerStyle={styles.page}
+      >
+        <CirclesSpinner isVisible={props.isLoading} />
+        <OrderHeader product={props.product} externalRewardName={props.externalRewardName} />
+        {address && <OrderAddressItem address={address as ShippingAddress} onEdit={props.goBack} />}
+      </ScrollView>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  page: { gap: spacing.s3, paddingHorizontal: commonPadding, paddingBottom: spacing.s5 },
+});

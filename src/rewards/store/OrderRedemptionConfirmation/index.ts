@@ -1,0 +1,1 @@
+export { OrderRedemptionConfirmation } from './OrderRedemptionConfirmation';

@@ -1,0 +1,115 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { ALERT_TIMEOUT_LONG } from '@/core/constants';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { withLogic } from '@/core/logic';
+import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
+import { addToast, TOAST_TYPES } from '@/core/requests';
+import { ROUTES } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { tracker } from '@/core/tracker';
+import { useTimers } from '@/core/utils/timers';
+
+import * as actions from '../../actions';
+import { REDEEM_STATES, SSO_REWARDS } from '../../constants';
+import * as selectors from '../../selectors';
+import type { Id } from '../../types';
+import { toSentAddress, type FormAddress } from '../OrderShippingAddress/address';
+import { useOrderSignOn } from '../useOrderSignOn';
+
+interface Props extends Pick<ScreenProps, 'navigation'> {
+  title?: string;
+  productId: Id;
+  address?: FormAddress;
+  /** Of the sign-on before the order. */
+  token?: string;
+}
+
+/** The toast that tells why comes first. */
+const SIGN_ON_DELAY = 1800;
+
+export const WithOrderRedemptionConfirmationBase = withLogic(
+  function useOrderRedemptionConfirmation(props: Props) {
+    const { navigation, productId, address } = props;
+    const i18n = useTranslator();
+    const dispatch = useAppDispatch();
+    const { reauthRequiredToRedeem } = useAppSelector(selectors.getRewards);
+    const isExpired = useAppSelector(selectors.isRedemptionTokenExpired);
+    const [currentStep, setStep] = useState<keyof typeof REDEEM_STATES>(REDEEM_STATES.submitOrder);
+    const [orderToken, setOrderToken] = useState(props.token ?? '');
+
+    // The product's screen below opens the order as well, and may be faster.
+    const hasLeft = useRef(false);
+    useEffect(
+      () =>
+        navigation.addListener('blur', () => {
+          hasLeft.current = true;
+        }),
+      [navigation],
+    );
+    const timers = useTimers();
+    const signOnTimer = useRef(0);
+
+    const tryAgain = (isSessionOver: boolean) => {
+      setStep(REDEEM_STATES.submitOrder);
+      if (isSessionOver) dispatch(addToast(TOAST_TYPES.DANGER, 'redemptionSessionExpired'));
+    };
+    const { isSending, send } = useSubmit<Id>(
+      (orderId) => {
+        setStep(REDEEM_STATES.orderConfirmation);
+        timers.setTimeout(() => {
+          if (hasLeft.current) return;
+          navigateFrom(navigation, ROUTES.orderDetails(), { fromRedemption: true, orderId });
+        }, ALERT_TIMEOUT_LONG);
+      },
+      {
+        onFailure() {
+          dispatch(actions.clearRedeemProductError());
+          // After a second sign-on there is no third one.
+          const isSecond = currentStep === REDEEM_STATES.autoSubmit;
+          if (isSecond || !isExpired || !reauthRequiredToRedeem) {
+            tryAgain(isSecond);
+            return;
+          }
+          setStep(REDEEM_STATES.sso);
+          signOnTimer.current = timers.setTimeout(signOn, SIGN_ON_DELAY);
+        },
+      },
+    );
+    const submit = (step: keyof typeof REDEEM_STATES, token: string) => {
+      timers.clearTimeout(signOnTimer.current);
+      hasLeft.current = false;
+      dispatch(actions.clearRedeemProductError());
+      send(() => {
+        tracker.logEvent('rewards', { event: 'submit', id: productId });
+        setStep(step);
+        const sentAddress = address && toSentAddress(address);
+        return dispatch(
+          actions.placeOrder({ token, address: sentAddress, productId, quantity: 1 }),
+        );
+      });
+    };
+    const { isGettingToken, signOn } = useOrderSignOn({
+      context: SSO_REWARDS.reauthentication,
+      isAwaited: () => currentStep === REDEEM_STATES.sso,
+      onToken(token) {
+        setOrderToken(token);
+        submit(REDEEM_STATES.autoSubmit, token);
+      },
+      onFailure() {
+        dispatch(actions.clearTemporaryRewardRedemptionTokenError());
+        tryAgain(true);
+      },
+    });
+
+    return {
+      product: useAppSelector((state) => selectors.getProduct(state, productId)),
+      externalRewardName: useAppSelector(selectors.externalRewardName),
+      isLoading: isSending || isGettingToken,
+      orderText: i18n.t('order'),
+      order: () => submit(REDEEM_STATES.submitting, orderToken),
+      goBack: () => navigation.goBack(),
+    };
+  },
+);

@@ -1,0 +1,85 @@
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useLatest } from '@/core/hooks/useLatest';
+import type { ViewProps } from '@/core/logic';
+import { baseColors, commonPadding, spacing } from '@/theme';
+import { BlockingLoading, Input, ScrollView, SelectField, Text, type SelectOption } from '@/ui';
+import { renderTextButton } from '@/ui/navigationHeader';
+
+import { OrderHeader } from '../OrderHeader';
+import { getOrderBar } from '../orderBar';
+
+import { WithOrderShippingAddressBase, type Field } from './useOrderShippingAddress';
+
+type Props = ViewProps<typeof WithOrderShippingAddressBase>;
+
+const MOST_LETTERS = 200;
+
+const Picker = ({ field, ...props }: Props & { field: Field }) => {
+  const { id, label, options = [] } = field;
+  return (
+    <SelectField
+      fieldName={label}
+      options={options}
+      selected={options.find((option) => option.id === props.address[id]) ?? null}
+      onChange={(option: SelectOption) => props.updateSelectValue(id, option)}
+      navigation={props.navigation}
+      error={props.errors[id]}
+      singleSelect
+      closeModal
+    />
+  );
+};
+
+/** Where a shipped product goes. */
+export const OrderShippingAddress = WithOrderShippingAddressBase(
+  function OrderShippingAddress(props) {
+    const { navigation, title = '', nextText } = props;
+    const inputs = useRef(new Map<string, { focus: () => void } | null>());
+    const onNext = useLatest(props.onNext);
+    useLayoutEffect(() => navigation.setOptions({ ...getOrderBar(), title }), [navigation, title]);
+    useEffect(
+      () => renderTextButton(navigation, nextText, true, baseColors.white, () => onNext.current()),
+      [navigation, nextText, onNext],
+    );
+    return (
+      <View style={[styles.screen, { backgroundColor: baseColors.white }]}>
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+          <OrderHeader product={props.product} externalRewardName={props.externalRewardName} />
+          <Text size="smRegular" color={baseColors.grey40} style={styles.hint}>
+            {props.hint}
+          </Text>
+          {props.fields.map((field) =>
+            field.options ? (
+              <Picker key={field.id} {...props} field={field} />
+            ) : (
+              <Input
+                key={field.id}
+                testID={`shipping:id/${field.id}`}
+                name={field.label}
+                value={String(props.address[field.id] ?? '')}
+                onChangeText={props.updateInputValue(field.id)}
+                error={props.errors[field.id]}
+                maxLength={MOST_LETTERS}
+                autoCorrect={false}
+                noDefaultMargins
+                returnRef={(input) => inputs.current.set(field.id, input)}
+                returnKeyType={field.nextId ? 'next' : 'done'}
+                submitBehavior={field.nextId ? 'submit' : 'blurAndSubmit'}
+                onSubmitEditing={() => field.nextId && inputs.current.get(field.nextId)?.focus()}
+              />
+            ),
+          )}
+        </ScrollView>
+        <BlockingLoading isLoading={props.isLoading} />
+      </View>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { padding: commonPadding, paddingTop: 0 },
+  hint: { marginBottom: spacing.s3 },
+});

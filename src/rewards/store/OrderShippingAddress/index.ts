@@ -1,0 +1,1 @@
+export { OrderShippingAddress } from './OrderShippingAddress';

@@ -1,0 +1,1 @@
+export { RewardsBalance } from './RewardsBalance';

@@ -1,0 +1,115 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+
+import { actions as challenges, constants } from '@/challenges/model';
+import { Alert } from '@/core/alert';
+import { MAX_COUNT } from '@/core/constants';
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { withLogic } from '@/core/logic';
+import type { AppNavigation } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+
+import * as actions from '../../actions';
+import { DETAILS_TABS, TOUCHABLE_TYPES, TRANSACTION_TYPES } from '../../constants';
+import * as selectors from '../../selectors';
+import type { RewardOrder, RewardTransaction } from '../../types';
+
+import { startCase } from './startCase';
+
+interface Props {
+  navigation: AppNavigation;
+  /** One of `DETAILS_TABS`. */
+  activeTab?: string;
+}
+
+type Entry = RewardTransaction | RewardOrder;
+type TabKey = 'TRANSACTION_LOG' | 'ORDER_HISTORY';
+
+const { BONUS } = constants.DISPLAY_TYPES;
+
+export const WithRewardsDetailsBase = withLogic(function useRewardsDetails(props: Props) {
+  const { navigation } = props;
+  const i18n = useTranslator();
+  const dispatch = useAppDispatch();
+  const rewards = useAppSelector(selectors.getRewards);
+  const currencyName = useAppSelector(selectors.externalRewardName);
+  const transactions = useAppSelector(selectors.getTransactions);
+  const orders = useAppSelector(selectors.getOrders);
+  const isLoadingAchievements = useAppSelector(selectors.isLoadingAchievements);
+  const isLoadingTransactions = useAppSelector(selectors.isLoadingTransactions);
+  const isLoadingOrders = useAppSelector(selectors.isLoadingOrders);
+  const [firstPages, setFirstPages] = useState(0);
+  useEffect(() => {
+    const count = (page: unknown) => {
+      if (page) setFirstPages((pages) => pages + 1);
+    };
+    void dispatch(actions.getAchievements());
+    void dispatch(actions.getRewardsTransactions()).then(count);
+    void dispatch(actions.getRewardsOrders()).then(count);
+    void dispatch(actions.getRewards());
+    const query = { filter: BONUS, maxCount: MAX_COUNT, start: 0 };
+    void dispatch(challenges.getChallengesList(query, true));
+  }, [dispatch]);
+
+  const { transactionLog, orderHistory } = DETAILS_TABS;
+  const [activeKey, setActiveKey] = useState<TabKey>(
+    props.activeTab === orderHistory ? orderHistory : transactionLog,
+  );
+  const tabs = useMemo(
+    () => [
+      { id: 'transactions', key: transactionLog, label: i18n.t('transactionLog') },
+      { id: 'orders', key: orderHistory, label: i18n.t('orderHistory') },
+    ],
+    [i18n, transactionLog, orderHistory],
+  );
+  const isLog = activeKey === transactionLog;
+
+  const openOrder = (orderId: unknown) => navigation.push(ROUTES.orderDetails(), { orderId });
+  const openTransaction = ({ type, linkId, ...entry }: RewardTransaction) => {
+    const title = i18n.t('rewardsDetails');
+    if (type === TRANSACTION_TYPES.REDEMPTION) openOrder(linkId);
+    if (type === TRANSACTION_TYPES.REWARD) {
+      navigation.push(ROUTES.achievementDetails(), { achievementId: linkId, title });
+    }
+    if (type === TRANSACTION_TYPES.CHALLENGE || type === TRANSACTION_TYPES.GOAL) {
+      navigation.push(ROUTES.challengeRewardDetails(), {
+        challengeName: entry.description,
+        rewardAmount: entry.points,
+        rewardDate: entry.timestampIssued,
+        title,
+        rewardType: type,
+      });
+    }
+  };
+  const reward = { rewardCurrencyName: currencyName };
+  return {
+    title: i18n.t('balanceHistory'),
+    balanceText: `${rewards.numRedeemable ?? 0} ${currencyName}`,
+    amounts: {
+      potential: { label: i18n.t('potential'), value: rewards.earnPotential ?? 0 },
+      remaining: { label: startCase(i18n.t('remaining')), value: rewards.numRemaining ?? 0 },
+      missed: { label: i18n.t('missed'), value: rewards.numMissed ?? 0 },
+    },
+    explainMissed: () =>
+      Alert.alert?.(
+        i18n.t('pointMissedYearToDate', reward),
+        i18n.t('pointMissedYearToDateDescription', reward),
+        [{ text: i18n.t('button_dismiss') }],
+      ),
+    tabs,
+    activeTab: tabs.find(({ key }) => key === activeKey)!,
+    onTabPress: (tab: { key: TabKey }) => setActiveKey(tab.key),
+    entries: (isLog ? transactions : orders) as Entry[],
+    type: isLog ? TOUCHABLE_TYPES.TRANSACTION : TOUCHABLE_TYPES.ORDER,
+    emptyText: i18n.t(isLog ? 'noTransactionsMessage' : 'noRedemptionsMessage'),
+    isLoading: Boolean(isLoadingAchievements || isLoadingTransactions || isLoadingOrders),
+    onPress: (entry: Entry) =>
+      isLog ? openTransaction(entry as RewardTransaction) : openOrder(entry.id),
+    loadMore: useCallback(
+      () => dispatch(isLog ? actions.getMoreTransactions() : actions.getMoreOrders()),
+      [dispatch, isLog],
+    ),
+    /** The first pages have come, or another tab is open. */
+    question: `${activeKey} ${firstPages}`,
+  };
+});

@@ -1,0 +1,1 @@
+export { RewardsLearn } from './RewardsLearn';

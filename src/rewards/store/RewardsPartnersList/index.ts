@@ -1,0 +1,1 @@
+export { RewardsPartnersList } from './RewardsPartnersList';
