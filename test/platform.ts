@@ -32,7 +32,10 @@ export async function control<T>(
 /** Hands the app's requests to a local platform in this process. */
 async function answer(config: InternalAxiosRequestConfig) {
   const url = axios.getUri(config);
-  const headers = AxiosHeaders.from(config.headers).toJSON() as Record<string, string>;
+  const sent = AxiosHeaders.from(config.headers);
+  // As the phone does: what has no body has no type of one.
+  if (config.data === undefined) sent.delete('Content-Type');
+  const headers = sent.toJSON() as Record<string, string>;
   const method = (config.method ?? 'get').toUpperCase();
   const body = config.data as string | undefined;
   calls.push({ method, url, headers, body: body && JSON.parse(body) });

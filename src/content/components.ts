@@ -1,10 +1,10 @@
-import { lazy, notBuilt } from '@/ui/lazy';
+import { lazy } from '@/ui/lazy';
 
 export const components = {
   // Screens
-  Content: notBuilt,
-  ContentItemDetails: notBuilt,
-  ContentList: notBuilt,
+  Content: lazy(() => import('./Content'), 'Content'),
+  ContentItemDetails: lazy(() => import('./ContentItemDetails'), 'ContentItemDetails'),
+  ContentList: lazy(() => import('./ContentList'), 'ContentList'),
   // Widgets
   BonusMark: lazy(() => import('./marks'), 'BonusMark'),
   ContentOnExplore: lazy(() => import('./ContentOnExplore'), 'ContentOnExplore'),

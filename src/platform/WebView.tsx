@@ -2,6 +2,8 @@ import { createElement, type Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 
+import { guard } from './webViewGuard';
+
 export interface WebViewState {
   url: string;
   loading: boolean;
@@ -28,6 +30,11 @@ export interface WebViewProps {
   nestedScrollEnabled?: boolean;
   /** Off for content from outside: neither scripts nor files, and no way to leave the page. */
   isTrusted?: boolean;
+  /**
+   * For an HTML text from outside that must tell its height or its pressed links: `injectedJavaScript` runs,
+   * and no script of the text's own. Neither frames nor redirects lead anywhere.
+   */
+  isGuarded?: boolean;
   injectedJavaScript?: string;
   handle?: Ref<WebViewHandle>;
   onMessage?: (data: string) => void;
@@ -41,6 +48,7 @@ export function WebView({
   url,
   html,
   isTrusted = true,
+  isGuarded = false,
   handle,
   onMessage,
   onStateChange,
@@ -49,13 +57,15 @@ export function WebView({
   return createElement(NativeWebView, {
     ...rest,
     ref: handle as Ref<NativeWebView>,
-    source: url ? { uri: url } : { html: html ?? '' },
+    // The system runs the injected script whatever the text's own rules say.
+    source: url ? { uri: url } : { html: (isGuarded ? guard() : '') + (html ?? '') },
     javaScriptEnabled: isTrusted,
     allowFileAccess: false,
     originWhitelist: isTrusted ? ['*'] : ['about:*'],
-    onShouldStartLoadWithRequest: isTrusted
-      ? undefined
-      : (request) => request.url === 'about:blank' || request.url === url,
+    onShouldStartLoadWithRequest:
+      isTrusted && !isGuarded
+        ? undefined
+        : (request) => request.url === 'about:blank' || request.url === url,
     onMessage: onMessage && ((event) => onMessage(event.nativeEvent.data)),
     onNavigationStateChange: onStateChange,
   });

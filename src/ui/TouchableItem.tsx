@@ -78,6 +78,7 @@ function Picture(props: Props & { source: ImageProps['source'] }) {
     setShape(width / height);
   };
   const isOwnHeight = hasImageContainMode && imageSize.height === undefined;
+  const { borderRadius = RADIUS } = StyleSheet.flatten(props.imageStyle) ?? {};
   return (
     <>
       <Image
@@ -95,7 +96,7 @@ function Picture(props: Props & { source: ImageProps['source'] }) {
         <LinearGradient
           pointerEvents="none"
           {...(topChallengeGradient ? FROM_LEFT : FROM_TOP)}
-          style={styles.gradient}
+          style={[styles.gradient, { borderRadius: borderRadius as number }]}
         />
       )}
     </>
@@ -185,7 +186,7 @@ const styles = StyleSheet.create({
   },
   image: { width: '100%', borderRadius: RADIUS },
   fullImage: { flex: 1, height: '100%' },
-  gradient: { ...StyleSheet.absoluteFill, borderRadius: RADIUS, opacity: 0.85 },
+  gradient: { ...StyleSheet.absoluteFill, opacity: 0.85 },
   cornerTag: { position: 'absolute', top: spacing.s3, left: spacing.s3, zIndex: 1 },
   veil: { ...StyleSheet.absoluteFill, borderRadius: RADIUS, backgroundColor: overlays.veil },
 });

@@ -22,6 +22,7 @@ function toTrackToday(state: AppState): RouteParams | undefined {
 }
 
 export const OPENINGS: Opening[] = [
+  { route: 'content', text: 'contentTitle' },
   { route: 'streams', text: 'shareAPost' },
 
   { route: 'settings', text: 'settings' },

@@ -1,0 +1,121 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { ViewProps } from '@/core/logic';
+import { openUrl } from '@/core/utils/links';
+import { systemLinks } from '@/platform/links';
+import { Platform } from '@/platform/os';
+import { WebView } from '@/platform/WebView';
+import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
+import { FixedHeader, Icon, Image, Text, type FixedHeaderHandle } from '@/ui';
+
+import { BonusMark } from '../marks';
+import type { ContentItem } from '../types';
+import { UserFeedbackWidget } from '../UserFeedbackWidget';
+
+import { readMessage, TELL, toPage } from './article';
+import { ItemLabels } from './ItemLabels';
+import type { WithContentItemDetailsBase } from './useContentItemDetails';
+import { useReading } from './useReading';
+
+/** Opens a link of the article outside it, when the phone can. */
+async function openLink(address: string): Promise<void> {
+  if (await systemLinks.canOpen(address).catch(() => false)) openUrl(address);
+}
+
+/** The article's own text, as high as it is: the screen around it scrolls. */
+function Article({ text }: { text: string }) {
+  const [webViewHeight, setHeight] = useState(0);
+  // On Android a web view that comes with its screen may stay blank.
+  const [loadWebview, setLoadWebview] = useState(Platform.OS === 'ios');
+  useEffect(() => {
+    const timer = setTimeout(() => setLoadWebview(true), 0);
+    return () => clearTimeout(timer);
+  }, []);
+  const onMessage = (message: string) => {
+    const { height, link } = readMessage(message);
+    if (height !== undefined) setHeight(height);
+    if (link) void openLink(link);
+  };
+  return (
+    <View style={{ height: webViewHeight }}>
+      {loadWebview && (
+        <WebView
+          html={toPage(text)}
+          isGuarded
+          injectedJavaScript={TELL}
+          onMessage={onMessage}
+          scrollEnabled={false}
+          scalesPageToFit={false}
+          androidLayerType="software"
+        />
+      )}
+    </View>
+  );
+}
+
+/** An article, with its text in the app. */
+export function CMSContent(
+  props: ViewProps<typeof WithContentItemDetailsBase> & { item: ContentItem },
+) {
+  const { item, image, navigation, timeToReadLabel } = props;
+  const bar = useRef<FixedHeaderHandle>(null);
+  const reading = useReading(item);
+  const { preview_metadata: text } = item;
+  return (
+    <ScrollView
+      testID="library:id/article"
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+      scrollEventThrottle={100}
+      onLayout={reading.onViewLayout}
+      onScroll={(event) => {
+        bar.current?.onScroll(event);
+        reading.onReadingScroll(event);
+      }}
+      style={styles.screen}
+    >
+      <FixedHeader
+        navbarTitle={item.title}
+        navigation={navigation}
+        onRef={(handle) => {
+          bar.current = handle;
+        }}
+      />
+      <View style={styles.head}>
+        <ItemLabels labels={props.labels} color={props.categoryColor} />
+        <Text role="heading" size="xlBold">
+          {item.title}
+        </Text>
+        <BonusMark item={item} showBonusText showCheck={reading.hasMarkedAsRead} />
+      </View>
+      {image ? <Image source={{ uri: image }} style={styles.picture} /> : null}
+      {timeToReadLabel ? (
+        <View style={styles.time}>
+          <Icon name="clock" type="light" size={spacing.s3} color={baseColors.grey40} />
+          <Text size="smRegular" color={baseColors.grey40}>
+            {timeToReadLabel}
+          </Text>
+        </View>
+      ) : null}
+      <View testID="library:id/text" onLayout={reading.onArticleLayout} style={styles.article}>
+        <Article text={typeof text === 'string' ? text : ''} />
+      </View>
+      <UserFeedbackWidget isVideo={props.isVideo} contentItem={item} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: baseColors.white },
+  head: { gap: spacing.s1, padding: commonPadding },
+  picture: { width: windowSize.width, height: 210, backgroundColor: baseColors.grey80 },
+  time: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s1,
+    paddingHorizontal: commonPadding,
+    paddingTop: spacing.s3,
+  },
+  article: { marginHorizontal: commonPadding, marginTop: spacing.s3 },
+});

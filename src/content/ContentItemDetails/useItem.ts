@@ -1,0 +1,66 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+import type { AppNavigation } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
+import { global } from '@/core/sessionRecord';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import type { RouteScreenProps } from '@/ui/routeScreen';
+
+import { getContentItem, markAsOpened, showContentIsNotAvailable } from '../actions';
+import * as selectors from '../selectors';
+import type { Id } from '../types';
+
+export interface ItemProps extends RouteScreenProps {
+  /** The item's id; shared links bring its link id under the same name. */
+  id?: Id;
+  linkId?: Id;
+}
+
+type Stack = AppNavigation & { getState(): { key: string }; dispatch(action: object): void };
+
+/** Puts the library in the screen's place. */
+function showLibrary({ navigation, route }: RouteScreenProps): void {
+  const { getState, dispatch } = navigation as Stack;
+  dispatch({
+    ...StackActions.replace(ROUTES.content()),
+    target: getState().key,
+    source: route?.key,
+  });
+}
+
+/** The item that the screen was opened for. What the phone doesn't hold comes from the platform. */
+export function useItem({ id = '', linkId, navigation, route }: ItemProps) {
+  const dispatch = useAppDispatch();
+  const item = useAppSelector((state) => {
+    const own = linkId === undefined ? selectors.getContentItem(state, id) : undefined;
+    return own ?? selectors.getContentItemByLinkId(state, linkId ?? id);
+  });
+  const isMissing = !item;
+  // After a change of language the item is asked for again.
+  const known = useRef(linkId ?? id);
+  useEffect(() => {
+    if (item) known.current = item.link_id;
+  }, [item]);
+
+  useEffect(() => {
+    if (item) void dispatch(markAsOpened(item.id));
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- an item that comes later was not opened from here
+  }, []);
+
+  useEffect(() => {
+    // At the end of a session the library is emptied too.
+    if (!isMissing || !global.token) return;
+    let isOpen = true;
+    void dispatch(getContentItem(known.current)).then((found) => {
+      if (found || !isOpen || !global.token) return;
+      dispatch(showContentIsNotAvailable());
+      showLibrary({ navigation, route });
+    });
+    return () => {
+      isOpen = false;
+    };
+  }, [dispatch, isMissing, navigation, route]);
+
+  return item;
+}

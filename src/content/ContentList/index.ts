@@ -1,0 +1,2 @@
+export { ContentList } from './ContentList';
+export { ItemList, type ItemListHandle } from './ItemList';

@@ -1,0 +1,2 @@
+export { ContentSearch } from './ContentSearch';
+export { useContentSearch, type Search } from './useContentSearch';

@@ -1,0 +1,1 @@
+export { UserFeedbackWidget } from './UserFeedbackWidget';
