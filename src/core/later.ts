@@ -13,3 +13,9 @@ export const dispatchLater =
       if (global.token === token) dispatch(createAction() as AppThunk<unknown>);
     }, delay);
   };
+
+const FRAME = 30;
+
+/** Lets the screens that are about to be drawn do so, and then reach the display. */
+export const afterDrawing = (): Promise<void> =>
+  new Promise((resolve) => setTimeout(() => setTimeout(resolve, FRAME), 0));

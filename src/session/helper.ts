@@ -31,3 +31,7 @@ const VOSK_SUBDOMAINS = [VOSK_SUBDOMAIN, VOSK_SUBDOMAIN_DEMO, VOSK_SUBDOMAIN_BET
 
 export const isCompanySubdomainVosk = (subdomain: string): boolean =>
   VOSK_SUBDOMAINS.includes(subdomain);
+
+/** A name that can stand before the platform's domain, or "". */
+export const asHostLabel = (name = ''): string =>
+  /^[a-z0-9-]+$/i.test(name.trim()) ? name.trim() : '';

@@ -8,7 +8,7 @@ export * as selectors from './selectors';
 export const services = { corporateAccount, helper };
 export { Apple } from './apple';
 export { FacebookSignIn } from './facebook';
+export { asHostLabel } from './helper';
 export { hasGuard } from './http';
 export { reducer } from './reducer';
-export { asHostLabel } from './service';
 export type * from './types';

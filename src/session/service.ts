@@ -5,6 +5,7 @@ import { getBaseUrl, getLoginUrl, global, url } from '@/core/sessionRecord';
 import { settings } from '@/platform/settings';
 
 import { SMART_MODE_PROPERTY } from './constants';
+import { asHostLabel } from './helper';
 import { createPlainClient } from './http';
 import type {
   Agreement,
@@ -45,10 +46,6 @@ export interface ProgramParams {
   pin?: string;
   skipSubdomainSave?: boolean;
 }
-
-/** A name that can stand before the platform's domain, or "". */
-export const asHostLabel = (name = ''): string =>
-  /^[a-z0-9-]+$/i.test(name.trim()) ? name.trim() : '';
 
 /** Turns the API host to a programme that is asked for by name, unless told not to. */
 export function getProgramConfigurations(params: ProgramParams) {

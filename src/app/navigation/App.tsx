@@ -18,6 +18,7 @@ import { GlobalToast } from '@/ui';
 
 import { STATUS_BAR_STYLE } from '@/core/constants';
 import { checkAppVersion } from '@/core/actions';
+import { afterDrawing } from '@/core/later';
 import { linkingConfig } from '@/core/links/linking';
 import { openAwaitedScreen } from '@/core/links/screenLinks';
 import { navigationRef } from '@/core/navigationRef';
@@ -57,7 +58,8 @@ let isInitialNotificationHandled = false;
 function checkVersionOnce(): void {
   if (isVersionCheckSent) return;
   isVersionCheckSent = true;
-  checkAppVersion()
+  afterDrawing()
+    .then(checkAppVersion)
     .then((isTooOld) => {
       if (isTooOld) setTimeout(showUpgradeAppModal, UPGRADE_PROMPT_DELAY);
     })

@@ -11,6 +11,7 @@ import { settings } from '@/platform/settings';
 import type { RequestError } from '@/core/requests';
 
 import * as types from '../actionTypes';
+import { asHostLabel } from '../helper';
 import * as service from '../service';
 import type { LoginInfo } from '../types';
 
@@ -117,7 +118,7 @@ export const _setGlobalsOnLoginLogout =
   (_dispatch, _getState, { rewards }) => {
     global.token = record.token ?? '';
     // The token goes to this host.
-    global.systemSubdomain = service.asHostLabel(record.subdomain || record.programName);
+    global.systemSubdomain = asHostLabel(record.subdomain || record.programName);
     global.programName = record.fullProgramName || record.programName || '';
     if (Platform.OS === 'ios') void rewards.appleWatchHelper.sendAuthTokenAndSubdomainToWatch();
   };

@@ -1,4 +1,5 @@
 import { actions as coreActions, selectors as core } from '@/core';
+import { afterDrawing } from '@/core/later';
 import { attempt } from '@/core/reportError';
 import type { RequestError } from '@/core/requests';
 import { global } from '@/core/sessionRecord';
@@ -125,6 +126,8 @@ export const relogin =
   (record: LoginInfo = {}): AppThunk<Promise<void>> =>
   async (dispatch, _getState, { devices }) => {
     dispatch(_setGlobalsOnLoginLogout(record));
+    // Members see their screens before the phone is busy with the requests for them.
+    await afterDrawing();
     const isRevoked = await Apple.isRevoked();
     if (global.token !== (record.token ?? '')) return;
     if (isRevoked) {

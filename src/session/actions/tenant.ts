@@ -8,6 +8,7 @@ import { getLightenColor, updateColors, type ColorName } from '@/theme';
 import * as types from '../actionTypes';
 import { hasEnded, LATE } from '../http';
 import { getProgram } from '../selectors';
+import { asHostLabel } from '../helper';
 import * as service from '../service';
 import type { Brand, Company, Partner } from '../types';
 
@@ -124,8 +125,8 @@ async function findProgram(
     }
     const { programName, skipSubdomainSave } = params;
     // A name with blanks is nobody's host; the programme that was found tells its own.
-    if (programName && !skipSubdomainSave && !service.asHostLabel(programName)) {
-      global.systemSubdomain = service.asHostLabel(data.subdomain) || before;
+    if (programName && !skipSubdomainSave && !asHostLabel(programName)) {
+      global.systemSubdomain = asHostLabel(data.subdomain) || before;
     }
     return data;
   } catch (error) {

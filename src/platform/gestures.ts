@@ -1,0 +1,2 @@
+// Has to be evaluated before anything that draws.
+import 'react-native-gesture-handler';
