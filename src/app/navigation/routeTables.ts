@@ -289,7 +289,6 @@ export const MORE_ROUTES: RouteRow[] = [
   ['inviteByEmail', 'InviteByEmail'],
   ['feedback', 'Feedback'],
   ['smartModeSettings', 'SmartModeSettings'],
-  ['findFriendsAndFamily', 'FindFriendsAndFamily'],
   ['changePassword', 'ChangePassword'],
   ['linkAccounts', 'LinkAccounts'],
   ['profileEditor', 'ProfileEditor'],
