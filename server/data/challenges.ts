@@ -47,6 +47,8 @@ export interface ChallengePlan {
   isAutoReward?: boolean;
   /** It starts anew every Monday. */
   isRestarting?: boolean;
+  /** After so many weeks the member let a restarting goal be. */
+  weeks?: number;
   /** Its weekly target follows the member's activity. */
   smartMode?: boolean;
   isDeviceOnly?: boolean;
@@ -208,6 +210,18 @@ export const PROGRAMME_CHALLENGES: ChallengePlan[] = [
     days: 28,
     share: 30,
     counts: [{ activity: 'Stair climbing', unit: 'floors' }],
+  },
+  {
+    ...programme,
+    name: words('Once around the park', 'Le tour du parc'),
+    instruction: words('Walk 2.5 kilometres every day', 'Marchez 2,5 kilomètres chaque jour'),
+    picture: 'lake',
+    entity: 'company',
+    frequency: 'daily',
+    start: -5,
+    days: 21,
+    share: 15,
+    counts: [{ activity: 'Walking', unit: 'km', quantity: 2.5 }],
   },
   {
     ...competition,
@@ -501,6 +515,21 @@ export const PROGRAMME_CHALLENGES: ChallengePlan[] = [
   },
 ];
 
+/** So many that a list of them has several pages. */
+const EARLIER_GOALS: ChallengePlan[] = Array.from({ length: 22 }, (_, index) => {
+  const quantity = 4000 + 500 * (index % 9);
+  return {
+    isSolo: true,
+    name: words(`Walk ${quantity} steps`, `Marcher ${quantity} pas`),
+    picture: 'hills',
+    frequency: 'daily',
+    start: -14 - 4 * index,
+    days: 7,
+    isDismissed: true,
+    counts: [steps(quantity)],
+  };
+});
+
 /** The personal goals of the member whom the preview shows. */
 export const PERSONAL_GOALS: ChallengePlan[] = [
   {
@@ -520,7 +549,7 @@ export const PERSONAL_GOALS: ChallengePlan[] = [
     instruction: words('Do yoga for an hour every week', 'Une heure de yoga par semaine'),
     picture: 'lake',
     frequency: 'weekly',
-    start: -30,
+    start: -110,
     isRestarting: true,
     smartMode: true,
     recommendedGoalsId: 8,
@@ -556,4 +585,16 @@ export const PERSONAL_GOALS: ChallengePlan[] = [
     isDismissed: true,
     counts: [{ activity: 'Cycling', unit: 'km', quantity: 100 }],
   },
+  {
+    isSolo: true,
+    name: words('Read before sleep', 'Lire avant de dormir'),
+    picture: 'night',
+    frequency: 'weekly',
+    start: -70,
+    isRestarting: true,
+    weeks: 3,
+    isDismissed: true,
+    counts: [{ activity: 'Reading', quantity: 90 }],
+  },
+  ...EARLIER_GOALS,
 ];

@@ -48,6 +48,7 @@ export function follow(
     isHidden,
     isRestarting,
     tracked = [],
+    weeks,
     isTeamOpen,
     ...fields
   } = plan;
@@ -86,7 +87,7 @@ export function follow(
     targets: counts.map(targetOf),
     adminId: isAdmin ? book.world.nextId() : null,
     creatorId: (isCreator || plan.isSolo ? id : isAdmin ? null : others[0]) ?? null,
-    restart: isRestarting ? { weekday: 0, index: 1 } : undefined,
+    restart: isRestarting ? { weekday: 0, index: 1, last: weeks } : undefined,
     people,
     teams: groups,
     invitations: inviters.map((byUserId) => ({

@@ -107,6 +107,7 @@ export function renewGoals(book: Book, userId: number, today: Day): void {
     if (!goal.restart || goal.isSuperseded || goal.end >= today || !goal.people.has(userId)) {
       continue;
     }
+    if (goal.restart.index === goal.restart.last) continue;
     const { id: _id, goal: _goal, unitIds: _units, recounts: _, results: _results, ...kept } = goal;
     const [target] = goal.targets;
     const done = accountOf(book, goal, userId, today).points;

@@ -91,8 +91,8 @@ export interface ChallengeRecord {
   minTeamMembers?: number;
   maxTeamMembers?: number;
   recommendedGoalsId?: number;
-  /** Of a goal that starts anew every week: on which day, for the how-manieth time, after which. */
-  restart?: { weekday: number; index: number; previous?: ChallengeRecord };
+  /** Of a goal that starts anew every week: on which day, for the how-manieth time of how many, after which. */
+  restart?: { weekday: number; index: number; last?: number; previous?: ChallengeRecord };
   /** The goal has started anew since. */
   isSuperseded?: boolean;
   smartMode?: boolean;

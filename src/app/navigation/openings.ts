@@ -21,6 +21,12 @@ function toTrackToday(state: AppState): RouteParams | undefined {
   return unit && { activity: { ...unit, date: services.helper.today() }, challengeId: 'calendar' };
 }
 
+/** The challenge or goal that the member has begun first. */
+function toFirstChallenge(state: AppState): RouteParams | undefined {
+  const [first] = selectors.getMyIsMemberChallengesFiltered(state);
+  return first && { challengeId: first.challengeId };
+}
+
 export const OPENINGS: Opening[] = [
   { route: 'content', text: 'contentTitle' },
   { route: 'streams', text: 'shareAPost' },
@@ -33,6 +39,8 @@ export const OPENINGS: Opening[] = [
   { route: 'activityTrackingModal', text: 'track', getParams: toTrackToday },
   { route: 'activityTrackingCalendar', text: 'activityTracking.activityTracking' },
   { route: 'activityLog', text: 'activityLog' },
+  { route: 'competitionActivityHistory', text: 'progressDetails', getParams: toFirstChallenge },
+  { route: 'previousGoals', text: 'previousGoalsTitle' },
   { route: 'myAchievements', text: 'my_achievements' },
   { route: 'howToEarn', text: 'dashboard.howToEarn' },
   { route: 'earnPartnersList', text: 'viewAllPartners' },

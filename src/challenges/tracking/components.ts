@@ -1,4 +1,4 @@
-import { lazy, notBuilt } from '@/ui/lazy';
+import { lazy } from '@/ui/lazy';
 
 export const components = {
   // Screens
@@ -17,13 +17,25 @@ export const components = {
     'TrackActivityDatepicker',
   ),
   TrackActivityForm: lazy(() => import('./TrackActivityForm'), 'TrackActivityForm'),
-  CompetitionActivityHistory: notBuilt,
-  CompetitionActivityHistoryDetails: notBuilt,
-  CongratsFirstTrackChallenge: notBuilt,
-  GoalActivityHistory: notBuilt,
-  GoalActivityHistoryDetails: notBuilt,
-  GoalInfo: notBuilt,
-  PreviousGoals: notBuilt,
+  CompetitionActivityHistory: lazy(
+    () => import('./CompetitionActivityHistory'),
+    'CompetitionActivityHistory',
+  ),
+  CompetitionActivityHistoryDetails: lazy(
+    () => import('./DayDetails'),
+    'CompetitionActivityHistoryDetails',
+  ),
+  CongratsFirstTrackChallenge: lazy(
+    () => import('./CongratsFirstTrackChallenge'),
+    'CongratsFirstTrackChallenge',
+  ),
+  GoalActivityHistory: lazy(() => import('./GoalActivityHistory'), 'GoalActivityHistory'),
+  GoalActivityHistoryDetails: lazy(
+    () => import('./GoalPeriodDetails'),
+    'GoalActivityHistoryDetails',
+  ),
+  GoalInfo: lazy(() => import('./GoalInfo'), 'GoalInfo'),
+  PreviousGoals: lazy(() => import('./PreviousGoals'), 'PreviousGoals'),
   // Widgets
   ActivityList: lazy(() => import('./ActivityList'), 'ActivityList'),
   ActivityListSearch: lazy(() => import('./ActivityListSearch'), 'ActivityListSearch'),

@@ -1,0 +1,84 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ViewProps } from '@/core/logic';
+import { baseColors, commonPadding, spacing } from '@/theme';
+import { FixedHeader, List, ListLoading, LoadingFailed, Text, type FixedHeaderHandle } from '@/ui';
+
+import type { Day, Week } from './amounts';
+import { HistoryDay } from './HistoryDay';
+import { HistoryWeek } from './HistoryWeek';
+import { WithCompetitionActivityHistoryBase } from './useCompetitionActivityHistory';
+
+type Props = ViewProps<typeof WithCompetitionActivityHistoryBase>;
+
+const isWeek = (item: Day | Week): item is Week => 'period' in item;
+/** Weeks of two years read alike. */
+const keyExtractor = (item: Day | Week) =>
+  isWeek(item) ? `week ${item.logs[0]?.date}` : item.date;
+
+function Empty(props: Props) {
+  if (props.isLoading) return <ListLoading />;
+  if (props.hasFailed) return <LoadingFailed onRetry={props.retry} />;
+  return (
+    <Text color={baseColors.grey40} style={styles.empty}>
+      {props.noActivitiesText}
+    </Text>
+  );
+}
+
+/** What the member has tracked for a challenge or a goal, by weeks or by days. */
+export const CompetitionActivityHistory = WithCompetitionActivityHistoryBase(
+  function CompetitionActivityHistory(props) {
+    const { amounts, noTrackedText, earnedText, today } = props;
+    const [activeIndex, setActiveIndex] = useState<number | false | undefined>(false);
+    const header = useRef<FixedHeaderHandle>(undefined);
+    const items: (Day | Week)[] = props.weeks ?? props.days;
+    return (
+      <List
+        testID="history:id/list"
+        data={items}
+        keyExtractor={keyExtractor}
+        extraData={activeIndex}
+        renderItem={({ item, index }) =>
+          isWeek(item) ? (
+            <HistoryWeek
+              week={item}
+              index={index}
+              isExpanded={index === activeIndex}
+              onExpand={setActiveIndex}
+              isSmartModeKnown={props.isSmartModeKnown}
+              dailyTargetText={props.dailyTargetText}
+              {...{ amounts, noTrackedText, earnedText, today }}
+            />
+          ) : (
+            <HistoryDay day={item} {...{ amounts, noTrackedText, earnedText }} />
+          )
+        }
+        onEndReached={props.loadMore}
+        onEndReachedThreshold={0.5}
+        onScroll={(event) => header.current?.onScroll(event)}
+        scrollEventThrottle={100}
+        style={{ backgroundColor: baseColors.white }}
+        ListHeaderComponent={
+          <View style={styles.header}>
+            <FixedHeader
+              title={props.progressDetailsText}
+              navigation={props.navigation}
+              onRef={(handle) => {
+                header.current = handle;
+              }}
+            />
+          </View>
+        }
+        ListEmptyComponent={<Empty {...props} />}
+        ListFooterComponent={props.hasMore ? <ListLoading size="small" /> : null}
+      />
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: commonPadding },
+  empty: { paddingHorizontal: commonPadding, paddingVertical: spacing.s3 },
+});

@@ -1,0 +1,1 @@
+export { CompetitionActivityHistory } from './CompetitionActivityHistory';

@@ -1,0 +1,1 @@
+export { CongratsFirstTrackChallenge } from './CongratsFirstTrackChallenge';

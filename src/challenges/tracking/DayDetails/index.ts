@@ -1,0 +1,2 @@
+export { DayActivities } from './ActivityHistoryDetailsItem';
+export { CompetitionActivityHistoryDetails } from './CompetitionActivityHistoryDetails';

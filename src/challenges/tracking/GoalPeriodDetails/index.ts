@@ -1,0 +1,1 @@
+export { GoalActivityHistoryDetails } from './GoalActivityHistoryDetails';

@@ -1,0 +1,1 @@
+export { PreviousGoals } from './PreviousGoals';
