@@ -10,5 +10,4 @@ export const components = {
   ContentOnExplore: lazy(() => import('./ContentOnExplore'), 'ContentOnExplore'),
   ContentOnFeedsPromoted: lazy(() => import('./home'), 'ContentOnFeedsPromoted'),
   ContentOnFeedsRecommended: lazy(() => import('./home'), 'ContentOnFeedsRecommended'),
-  FeaturedTag: lazy(() => import('@/ui/FeaturedTag'), 'FeaturedTag'),
 };

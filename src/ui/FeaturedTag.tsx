@@ -15,7 +15,13 @@ export interface FeaturedTagProps {
 export const FeaturedTag = ({ showTag, text, containerStyle, textStyle }: FeaturedTagProps) =>
   showTag ? (
     <View style={[styles.chip, { backgroundColor: baseColors.primary }, containerStyle]}>
-      <Text size="xsBold" numberOfLines={1} color={baseColors.white} style={textStyle}>
+      <Text
+        size="xsBold"
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.715}
+        color={baseColors.white}
+        style={textStyle}
+      >
         {text}
       </Text>
     </View>
