@@ -1,5 +1,8 @@
+import axios from 'axios';
+
 import { actions as core } from '@/core';
 import { restore } from '@/core/persistence';
+import { url } from '@/core/sessionRecord';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { createStore } from '@/app/store';
 import { signInMember } from '@test/member';
@@ -112,6 +115,24 @@ test('an area counts as visible until the member hides there, and a refusal chan
     'Leaderboards: eye-slash,eye',
     'Events & communities: eye,eye',
   ]);
+});
+
+test('who hides is missing from the leaderboard of others, and stays on their own', async () => {
+  const { store, member } = await signInMember({ firstName: 'Quentin', lastName: 'Hidden' });
+  const logs = [{ activity: 'Walking', unit: 'steps', quantity: 90000 }];
+  await control('POST', `members/${member.userId}/activity_logs`, { logs });
+  const isListed = async () => {
+    const { data } = await axios.get<unknown>(url`leaderboards?timePeriodId=${1}`);
+    return JSON.stringify(data).includes('Hidden');
+  };
+  await store.dispatch(
+    actions.hideMember(member.userId, { slug: 'main_leaderboard', privacyTypeId: 23 }, true),
+  );
+  expect(await isListed()).toBe(true);
+  await signInMember();
+  expect(await isListed()).toBe(false);
+  await control('POST', `members/${member.userId}/privacy/main_leaderboard`, { isHidden: false });
+  expect(await isListed()).toBe(true);
 });
 
 test('biometrics are the same list in either form of the answer', async () => {
