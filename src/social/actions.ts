@@ -9,7 +9,7 @@ import { escapeHtml } from '@/core/utils/parsers/html';
 import * as types from './actionTypes';
 import { LIKES_ENTITY_TYPES } from './constants';
 import { beginReaction, recount, undo, type Figures } from './reactions';
-import { getComment } from './selectors';
+import { getComment, getCommentsByTypeAndId } from './selectors';
 import * as service from './service';
 import type { Comment, Id, ItemKind } from './types';
 
@@ -78,12 +78,25 @@ export const postComment =
     text: string,
     temporary: Comment,
   ): AppThunk<Promise<Comment | undefined>> =>
-  (dispatch) => {
+  (dispatch, getState) => {
     const shown = { ...temporary, commentText: escapeHtml(temporary.commentText) };
     dispatch(postCommentSuccess(shown, itemId, itemType));
-    const remove = () => dispatch(deleteCommentSuccess(itemId, temporary.commentId, itemType));
+    const post = async () => {
+      let answer: { data: Comment } | undefined;
+      try {
+        answer = await service.postComment(itemId, text);
+        return answer;
+      } finally {
+        // Unless the post was loaded meanwhile, without either of the two: then neither is counted any more.
+        const ids = getCommentsByTypeAndId(getState(), itemType, itemId) ?? [];
+        const isCounted = [temporary.commentId, answer?.data.commentId].some(
+          (id) => id !== undefined && ids.includes(id),
+        );
+        if (isCounted) dispatch(deleteCommentSuccess(itemId, temporary.commentId, itemType));
+      }
+    };
     return dispatch(
-      request(types.POST_COMMENT, () => service.postComment(itemId, text).finally(remove), {
+      request(types.POST_COMMENT, post, {
         toPayload: (comment) => ({
           comment,
           commentedItemId: itemId,

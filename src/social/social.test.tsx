@@ -76,6 +76,23 @@ test('of two quick reactions the refused one goes back, and the other stays all 
   expect(reloads).toHaveLength(2);
 });
 
+test('a post that is loaded while a comment is on its way counts it once', async () => {
+  const { id } = await write({ comments: 2 });
+  const { store } = await signInMember();
+  const load = () =>
+    store.dispatch((dispatch, _, features) => dispatch(features.feed.actions.getStreamItem(id)));
+  await load();
+  await control('POST', 'faults', { path: 'v1/comments', method: 'POST', delay: 300, times: 1 });
+  const temporary = { commentId: Date.now(), commentText: 'New' };
+  const posted = store.dispatch(actions.postComment('stream', id, 'New', temporary));
+  const count = () => feed.getFeed(store.getState(), id)?.commentCount;
+  expect(count()).toBe(3);
+  await load();
+  await posted;
+  expect(count()).toBe(3);
+  expect(selectors.getCommentsByTypeAndId(store.getState(), 'stream', id)).toHaveLength(3);
+});
+
 test('older comments go before the held ones, and none shows twice', async () => {
   const { id } = await write({ comments: 15 });
   const { store } = await signInMember();

@@ -47,4 +47,4 @@ export const LikeItem = memo(
   }),
 );
 
-const styles = StyleSheet.create({ row: { borderBottomWidth: 2 } });
+const styles = StyleSheet.create({ row: { paddingVertical: 2, borderBottomWidth: 2 } });
