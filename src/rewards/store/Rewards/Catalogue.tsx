@@ -34,7 +34,12 @@ const keyOf = (row: Row) => (typeof row === 'string' ? row : String(row.id));
 function Featured({ navigation, featuredProducts, goProductDetails, ...props }: Props) {
   const renderItem = useCallback(
     ({ item }: { item: CatalogProduct }) => (
-      <RewardCarouselItem item={item} navigation={navigation} onPressSingle={goProductDetails} />
+      <RewardCarouselItem
+        item={item}
+        navigation={navigation}
+        onPressSingle={goProductDetails}
+        mainContainerStyle={styles.card}
+      />
     ),
     [navigation, goProductDetails],
   );
@@ -47,7 +52,6 @@ function Featured({ navigation, featuredProducts, goProductDetails, ...props }: 
       items={featuredProducts}
       renderItem={renderItem}
       itemWidth={exploreImageWidth + spacing.s3}
-      style={styles.carousel}
       separator
     />
   );
@@ -116,6 +120,7 @@ export function Catalogue(props: Props) {
 const styles = StyleSheet.create({
   // Without tabs the strip keeps its place.
   tabs: { minHeight: TAB_HEIGHT },
-  carousel: { paddingLeft: commonPadding },
+  // The strip snaps to the slides' own edges, so the margin is theirs.
+  card: { marginLeft: spacing.s3 },
   disclaimer: { textAlign: 'center', padding: commonPadding },
 });
