@@ -17,7 +17,6 @@ import { getContentByPath, getContentItemByLinkId } from './selectors';
 import * as services from './services';
 import type { ContentItem, ContentState } from './types';
 
-const SHORT_WAIT = { timeout: 8000 };
 const NOTE = '70109';
 const ARTICLE = '70001';
 
@@ -25,7 +24,7 @@ async function openLibrary(params?: object) {
   const { store, member } = await signInMember();
   const screens = { [ROUTES.contentDetails()]: ContentItemDetails };
   renderScreen(Content, { store, params: params as never, screens });
-  await screen.findAllByText(/Walking/, undefined, SHORT_WAIT);
+  await screen.findAllByText(/Walking/);
   // All lists share one flag, which ends with the first of them.
   await act(async () => new Promise((resolve) => setTimeout(resolve, 500)));
   return { store, member };
@@ -76,10 +75,10 @@ describe('the library', () => {
     type('begin');
     await waitFor(() => expect(questions('content_links/content').join()).toContain('begin'));
     type('busy');
-    await screen.findAllByText(/on a /, undefined, SHORT_WAIT);
+    await screen.findAllByText(/on a /);
     await act(async () => new Promise((resolve) => setTimeout(resolve, 1500)));
     expect(search(store).every(({ title }) => title.includes('busy'))).toBe(true);
-  }, 30000);
+  });
 
   test('offers a failed list again, and a chip whose load failed at its next press', async () => {
     await openLibrary();
@@ -91,7 +90,7 @@ describe('the library', () => {
     await press('Cooking at home');
     await press('Cooking at home');
     await screen.findByText('Cooking at home: how to begin');
-  }, 20000);
+  });
 
   test('lists what is saved, at once and until the platform refuses', async () => {
     const { store } = await openLibrary();
@@ -110,7 +109,7 @@ describe('the library', () => {
     screen.getByText('You don’t have any saved content');
     await waitFor(() => expect(marks()).toBe(1));
     expect(getToasts(store.getState())[0]).toMatchObject({ type: 'danger' });
-  }, 20000);
+  });
 
   test('speaks a new language with its lists, also when the recommendations fail', async () => {
     const { store } = await openLibrary();
@@ -122,10 +121,10 @@ describe('the library', () => {
       times: 1,
     });
     await act(async () => void (await store.dispatch(session.changeLanguage('fr_CA'))));
-    await screen.findByText('Les étirements : par où commencer', undefined, SHORT_WAIT);
+    await screen.findByText('Les étirements : par où commencer');
     await screen.findByText('La marche');
     await act(async () => void (await store.dispatch(session.changeLanguage('en_CA'))));
-  }, 20000);
+  });
 });
 
 describe('an item', () => {
