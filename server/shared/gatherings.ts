@@ -37,7 +37,12 @@ const DEMO_PROGRAM = 'northwind';
 const membersOf = (world: World, id: number, share: number) =>
   new Set(
     world.members
-      .filter((member) => member.userId > 1 && world.companyOf(member).subdomain === DEMO_PROGRAM)
+      .filter(
+        (member) =>
+          member.userId > 1 &&
+          member.userId <= world.lastDemoId &&
+          world.companyOf(member).subdomain === DEMO_PROGRAM,
+      )
       .filter(({ userId }) => chance(id, userId, 0) * 100 < share)
       .map(({ userId }) => userId),
   );

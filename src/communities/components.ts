@@ -1,13 +1,14 @@
-import { notBuilt } from '@/ui/lazy';
+import { lazy } from '@/ui/lazy';
 
 export const components = {
   // Screens
-  Communities: notBuilt,
-  CommunitiesList: notBuilt,
-  CommunityItemDetails: notBuilt,
-  CommunityMembers: notBuilt,
-  CreateCommunity: notBuilt,
-  EditCommunity: notBuilt,
+  Communities: lazy(() => import('./Communities'), 'Communities'),
+  CommunitiesList: lazy(() => import('./CommunitiesList'), 'CommunitiesList'),
+  CommunityItemDetails: lazy(() => import('./CommunityItemDetails'), 'CommunityItemDetails'),
+  CommunityMembers: lazy(() => import('./CommunityMembers'), 'CommunityMembers'),
+  CreateCommunity: lazy(() => import('./CreateCommunity'), 'CreateCommunity'),
+  EditCommunity: lazy(() => import('./EditCommunity'), 'EditCommunity'),
   // Widgets
-  ExploreCommunities: notBuilt,
+  ExploreCommunities: lazy(() => import('./ExploreCommunities'), 'ExploreCommunities'),
+  ProfileCommunities: lazy(() => import('./ProfileCommunities'), 'ProfileCommunities'),
 };

@@ -51,5 +51,6 @@ export const OPENINGS: Opening[] = [
   { route: 'linkAccounts', text: 'accountUnlinkingToast.danger.title' },
   { route: 'changePassword', text: 'changePasswordTitle' },
   { route: 'account', text: 'account' },
+  { route: 'communities', text: 'communities' },
   { route: 'findFriendsAndFamily', text: 'invitation.findFriendsAndFamily' },
 ];

@@ -109,6 +109,7 @@ export const ROOT_ROUTES: RouteRow[] = [
   ['deviceActivities', 'DeviceSupportedActivitiesList', HEADER_SHOWN, NO_TITLE],
   ['competitionActivityHistory', 'CompetitionActivityHistory', HEADER_SHOWN, NO_TITLE],
   ['communityDetails', 'CommunityItemDetails', HEADER_SHOWN, NO_TITLE],
+  ['communityMembers', 'CommunityMembers', HEADER_SHOWN],
   ['wellbeingScore', 'WellbeingTab', HEADER_SHOWN, NO_TITLE],
   // Privacy notices stand in modals too.
   ['privacySettings', 'PrivacySettings', HEADER_SHOWN, NO_TITLE, SLIDE_FROM_RIGHT],
@@ -179,6 +180,7 @@ export const FEEDS_ROUTES: RouteRow[] = [
   ['competitionActivityHistory', 'CompetitionActivityHistory'],
   ['competitionActivityHistoryDetails', 'CompetitionActivityHistoryDetails'],
   ['communityDetails', 'CommunityItemDetails'],
+  ['communityMembers', 'CommunityMembers'],
 ];
 
 export const EXPLORE_ROUTES: RouteRow[] = [
@@ -267,6 +269,7 @@ export const NOTIFICATIONS_ROUTES: RouteRow[] = [
   ['privacySettingsItem', 'PrivacySettingsItem'],
   ['challengeDetails', 'ChallengeDetails'],
   ['communityDetails', 'CommunityItemDetails'],
+  ['communityMembers', 'CommunityMembers'],
   ['achievementDetails', 'AchievementDetails'],
   ['eventDetails', 'EventDetails'],
   ['feedDetails', 'FeedDetails'],

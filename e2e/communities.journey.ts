@@ -1,0 +1,140 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { openPhone, openStage, type Stage } from './harness';
+import { createMember, signIn } from './steps';
+
+let stage: Stage;
+before(async () => {
+  stage = await openStage();
+});
+after(() => stage.close());
+
+async function openCommunities(page: Page): Promise<void> {
+  await page.getByTestId('tab:id/explore').click();
+  await page.getByTestId('open:id/communities').click();
+  await page.getByTestId('communities:id/search').waitFor();
+}
+
+/** Leaves nothing on the screen but what is found. */
+async function search(page: Page, text: string): Promise<void> {
+  await page.getByTestId('communities:id/search').fill(text);
+  await page.getByText('Recently added').waitFor({ state: 'detached' });
+}
+const back = (page: Page) => page.getByLabel('Back', { exact: true }).last().click();
+const menu = (page: Page) => page.getByTestId('headerRight').last().click();
+/** The last of several, of which the others lie below. */
+const press = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
+
+test('an invitation is accepted, a community found, left and joined again, and its people read to the end', async () => {
+  const member = await createMember(stage);
+  const { id } = await stage.control<{ id: number }>(
+    'POST',
+    `members/${member.userId}/communities`,
+    {
+      name: 'Rooftop Garden',
+      isInvited: true,
+    },
+  );
+  const { page, errors } = await openPhone(stage);
+  await signIn(page, member);
+  await openCommunities(page);
+  await page.getByTestId(`community:id/join/${id}`).click();
+  await page.getByText('You have successfully joined Rooftop Garden').waitFor();
+  await page.getByText('Share something…').waitFor();
+  await back(page);
+
+  await search(page, 'lunchtime r');
+  await press(page, 'Lunchtime Runners');
+  const post = page.getByText('Our team has walked').first();
+  await page.getByTestId('community:id/join').click();
+  await post.waitFor();
+  await menu(page);
+  await press(page, 'Leave this community');
+  await press(page, 'Leave community');
+  await post.waitFor({ state: 'detached' });
+  await page.getByTestId('community:id/join').click();
+  await post.waitFor();
+  await back(page);
+
+  await press(page, 'My communities');
+  await page.getByText('Rooftop Garden').last().waitFor();
+  await press(page, 'All');
+  await search(page, 'marathon');
+  await press(page, 'Marathon Plan');
+  await press(page, '25 members');
+  await page.getByText('Member(s)', { exact: true }).waitFor();
+  await page.mouse.move(200, 500);
+  const hidden = page.getByText('2 private member(s)');
+  for (let turn = 0; turn < 20 && !(await hidden.isVisible()); turn += 1) {
+    await page.mouse.wheel(0, 600);
+    await page.waitForTimeout(150);
+  }
+  assert.ok(await hidden.isVisible());
+  assert.deepEqual(errors, []);
+});
+
+test('a community is made, changed, shown to a colleague and deleted', async () => {
+  const member = await createMember(stage);
+  const colleague = await stage.control<{ userId: number; email: string; password: string }>(
+    'POST',
+    'members',
+    { firstName: 'Zelda', lastName: 'Quist' },
+  );
+  const client = 'maker';
+  const { page, errors } = await openPhone(stage, { client });
+  await signIn(page, member);
+  await openCommunities(page);
+  await menu(page);
+  await page.getByTestId('createCommunity:id/name').fill('Runners');
+  await page.getByRole('switch').click();
+  await press(page, 'Yes, make it public');
+  await press(page, 'Next');
+  await page.getByText('We found similar communities').waitFor();
+  await page.getByText('Saturday Runners').last().waitFor();
+  await press(page, 'Skip');
+  await page.getByTestId('createCommunity:id/description').fill('Slowly, but surely.');
+  await press(page, 'Next');
+  await page.getByTestId('imageUploader:id/button').waitFor();
+
+  const body = { displayMessage: 'Please try again tomorrow.' };
+  const fault = { path: 'groups/communities', method: 'POST', status: 503, times: 1, client, body };
+  await stage.control('POST', 'faults', fault);
+  await press(page, 'Create');
+  await page.getByText(body.displayMessage).waitFor();
+  // Nothing is lost, and the form is still there.
+  await press(page, 'Create');
+  await page.getByText('Your new community has been created').waitFor();
+  await page.getByText('Slowly, but surely.').waitFor();
+  await page.getByTestId('createCommunity:id/name').waitFor({ state: 'detached' });
+
+  await menu(page);
+  await press(page, 'Edit community');
+  await page.getByTestId('editCommunity:id/name').fill('Gentle Runners');
+  await press(page, 'Save');
+  await page.getByText('Gentle Runners').last().waitFor();
+
+  await menu(page);
+  await press(page, 'Invite others');
+  for (const name of ['kenji desr', 'zelda q']) {
+    await page.getByTestId('invitations:id/search').fill(name);
+    await page.getByRole('checkbox', { name: new RegExp(name, 'i') }).click();
+  }
+  await press(page, 'Send');
+  await page.getByText('Invitation(s) have been sent').waitFor();
+  const other = await openPhone(stage);
+  await signIn(other.page, colleague);
+  await openCommunities(other.page);
+  await other.page.getByText('Gentle Runners').first().waitFor();
+
+  await menu(page);
+  await press(page, 'Delete this community');
+  await page.getByText('I understand this cannot be undone').click();
+  await press(page, 'Delete community');
+  await page.getByText('Community deleted').waitFor();
+  await page.getByTestId('communities:id/search').waitFor();
+  assert.equal(await page.getByText('Gentle Runners').count(), 1);
+  assert.deepEqual([...errors, ...other.errors], []);
+});

@@ -1,0 +1,117 @@
+import { isValidElement, useCallback, useEffect, useRef, type ReactElement } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { useLatest } from '@/core/hooks/useLatest';
+import { baseColors, commonPadding, spacing } from '@/theme';
+import {
+  EmptyListSimple,
+  FixedHeader,
+  Icon,
+  List,
+  renderBackButton,
+  renderCustomButton,
+  ScrollableTabs,
+  SearchBar,
+  Text,
+  type FixedHeaderHandle,
+} from '@/ui';
+
+import { CommunityItem } from '../CommunityItem';
+import type { Community } from '../types';
+
+import { TopCarousels } from './TopCarousels';
+import { WithCommunitiesBase } from './useCommunities';
+
+/** A community, or a part of the screen that scrolls with the rows. */
+type Row = Community | ReactElement;
+
+const keyExtractor = (row: Row) => String(isValidElement(row) ? row.key : row.id);
+/** The tabs, behind the list's header. */
+const STICKY = [1];
+
+/** The member's communities, and all others with a search over them. */
+export const Communities = WithCommunitiesBase(function Communities(props) {
+  const { i18n, navigation, searchField, emptyMessage, isSearch } = props;
+  const header = useRef<FixedHeaderHandle>(null);
+  const latest = useLatest(props);
+  useEffect(() => {
+    renderBackButton(navigation, () => latest.current.back());
+    renderCustomButton(navigation, 'plus', true, spacing.s5, () => latest.current.create());
+  }, [latest, navigation]);
+
+  const renderItem = useCallback(
+    ({ item }: { item: Row }) =>
+      isValidElement(item) ? item : <CommunityItem id={item.id} navigation={navigation} />,
+    [navigation],
+  );
+  const rows: Row[] = [
+    <View key="tabs" style={[styles.tabs, { backgroundColor: baseColors.white }]}>
+      <ScrollableTabs tabs={props.tabs} activeTab={props.activeTab} onPress={props.showTab} />
+    </View>,
+    <View key="section">
+      {props.isAll && <TopCarousels {...props} />}
+      {emptyMessage ? (
+        <EmptyListSimple
+          message={emptyMessage}
+          icon={
+            isSearch ? (
+              <Icon name="search" type="light" size={spacing.s4} color={baseColors.grey50} />
+            ) : undefined
+          }
+          isIconHidden={!isSearch}
+        />
+      ) : null}
+    </View>,
+    ...props.communities,
+  ];
+  return (
+    <List
+      testID="communities:id/list"
+      data={rows}
+      keyExtractor={keyExtractor}
+      renderItem={renderItem}
+      stickyHeaderIndices={STICKY}
+      onScroll={(event) => header.current?.onScroll(event)}
+      scrollEventThrottle={16}
+      onEndReached={props.loadMore}
+      onEndReachedThreshold={0.5}
+      ListHeaderComponent={
+        <View style={styles.head}>
+          <FixedHeader
+            title={i18n.t('communities')}
+            navigation={navigation}
+            onRef={(handle) => {
+              header.current = handle;
+            }}
+          />
+          <SearchBar
+            {...searchField}
+            placeholder={i18n.t('search')}
+            testID="communities:id/search"
+          />
+        </View>
+      }
+      ListFooterComponent={
+        props.isLoading ? (
+          <View accessibilityRole="progressbar" style={styles.loading}>
+            <ActivityIndicator size="large" color={baseColors.secondary} />
+            {isSearch && <Text>{i18n.t('searching')}</Text>}
+          </View>
+        ) : null
+      }
+      style={{ backgroundColor: baseColors.white }}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  head: { paddingHorizontal: commonPadding, paddingBottom: spacing.s1 },
+  tabs: { paddingBottom: spacing.s1 },
+  loading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.s2,
+    padding: spacing.s5,
+  },
+});

@@ -1,0 +1,1 @@
+export { Communities } from './Communities';

@@ -1,0 +1,1 @@
+export { CommunitiesList } from './CommunitiesList';

@@ -1,0 +1,1 @@
+export { CommunityItemDetails } from './CommunityItemDetails';

@@ -1,0 +1,50 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { actions as core } from '@/core';
+import { closeScreen } from '@/core/closeScreen';
+import type { ScreenProps } from '@/core/navigationRef';
+import { TOAST_TYPES } from '@/core/requests';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useLatest } from '@/core/hooks/useLatest';
+import { t } from '@/i18n';
+
+import * as actions from '../actions';
+import * as selectors from '../selectors';
+import type { Id } from '../types';
+
+/** Loads a community for its page, and closes the page when the community ceases to exist. */
+export function useCommunityLoad(id: Id, screen: Pick<ScreenProps, 'navigation' | 'route'>) {
+  const dispatch = useAppDispatch();
+  const community = useAppSelector((state) => selectors.getSingleCommunity(state, id));
+  const [isOpening, setOpening] = useState(true);
+  const held = useLatest(community);
+
+  useEffect(() => {
+    let isShown = true;
+    setOpening(true);
+    void dispatch(actions.getSingleCommunity(id)).then((answer) => {
+      if (!isShown) return;
+      setOpening(false);
+      if (answer || held.current) return;
+      const [title, message] = [
+        t('CommunityNotFoundToast.danger.title'),
+        t('CommunityNotFoundToast.danger.message'),
+      ];
+      dispatch(core.addToast(TOAST_TYPES.DANGER, '', message, title));
+    });
+    void dispatch(actions.getCommunityMembers(id));
+    return () => {
+      isShown = false;
+    };
+  }, [dispatch, held, id]);
+
+  const latest = useLatest(screen);
+  const wasHeld = useRef(false);
+  const isHeld = Boolean(community);
+  useEffect(() => {
+    if (wasHeld.current && !isHeld) closeScreen(latest.current);
+    wasHeld.current = isHeld;
+  }, [isHeld, latest]);
+
+  return { community, isOpening };
+}

@@ -1,0 +1,1 @@
+export { CommunityMembers } from './CommunityMembers';

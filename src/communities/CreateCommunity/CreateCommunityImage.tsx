@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { withLogic } from '@/core/logic';
+import { useAppDispatch, type AppThunk } from '@/core/state';
+import { useLatest } from '@/core/hooks/useLatest';
+import { useSubmit } from '@/core/hooks/useSubmit';
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { baseColors } from '@/theme';
+import { BlockingLoading, ImageUploader, renderBackButton } from '@/ui';
+
+import { createCommunity } from '../actions';
+import { CREATE_COMMUNITY_ITEM_IDS as ITEMS } from '../constants';
+import { getNewCommunity } from '../selectors';
+
+import type { StepProps } from './nextScreens';
+import { renderNextButton } from './renderNextButton';
+
+/** Sends what the wizard has gathered. */
+const createGathered = (): AppThunk<Promise<unknown>> => (dispatch, getState) =>
+  dispatch(createCommunity(getNewCommunity(getState())));
+
+export const WithCreateCommunityImageBase = withLogic(function useCreateCommunityImage({
+  onPress,
+}: StepProps) {
+  const dispatch = useAppDispatch();
+  const [picture, setPicture] = useState<string | null>(null);
+  const [pictureFull, setPictureFull] = useState<string>();
+  const { isSending, send } = useSubmit(() => onPress({ id: ITEMS.created }));
+  return {
+    i18n: useTranslator(),
+    pictureFull,
+    isCreating: isSending,
+    changePicture(base64?: string, address?: string) {
+      setPicture(base64 ?? null);
+      setPictureFull(address);
+    },
+    create: () =>
+      send(() => {
+        onPress({ id: ITEMS.finalize, data: { picture } });
+        return dispatch(createGathered());
+      }),
+  };
+});
+
+/** The last step: a picture, and the creation. */
+export const CreateCommunityImage = WithCreateCommunityImageBase(
+  function CreateCommunityImage(props) {
+    const { i18n, navigation } = props;
+    const latest = useLatest(props);
+    useEffect(() => {
+      renderBackButton(navigation);
+      renderNextButton(navigation, i18n.t('create'), () => latest.current.create());
+    }, [i18n, latest, navigation]);
+    return (
+      <View style={[styles.screen, { backgroundColor: baseColors.white }]}>
+        <ImageUploader
+          entityType="community"
+          picture={props.pictureFull}
+          fileChanged={props.changePicture}
+          navigation={navigation}
+        />
+        <BlockingLoading isLoading={props.isCreating} />
+      </View>
+    );
+  },
+);
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,89 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useLatest } from '@/core/hooks/useLatest';
+import { baseColors, commonPadding, spacing } from '@/theme';
+import {
+  CirclesSpinner,
+  ImageUploader,
+  Input,
+  ListItem,
+  renderCloseModalImage,
+  renderTextButton,
+  ScrollView,
+  Switch,
+} from '@/ui';
+
+import { WithEditCommunityBase } from './useEditCommunity';
+
+const DESCRIPTION_HEIGHT = 160;
+
+/** Changes a community's picture, name, description and openness. */
+export const EditCommunity = WithEditCommunityBase(function EditCommunity(props) {
+  const { i18n, navigation, entries } = props;
+  const latest = useLatest(props);
+  useEffect(() => {
+    navigation.setOptions({ title: i18n.t('editCommunity') });
+    renderTextButton(navigation, i18n.t('save'), true, baseColors.black, () =>
+      latest.current.save(),
+    );
+    renderCloseModalImage(navigation);
+  }, [i18n, latest, navigation]);
+  const publicTitle = i18n.t('createChallenge.additional.makePublicName');
+  return (
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      style={{ backgroundColor: baseColors.white }}
+      contentContainerStyle={styles.content}
+    >
+      <ImageUploader
+        entityType="community"
+        picture={entries.picture ?? undefined}
+        fileChanged={props.changePicture}
+        hasDeleteOption={false}
+        navigation={navigation}
+      />
+      <View style={styles.fields}>
+        <Input
+          testID="editCommunity:id/name"
+          name={i18n.t('nameOfCommunity')}
+          value={entries.name ?? ''}
+          onChangeText={props.changeName}
+          autoCorrect={false}
+          autoFocus
+        />
+        <Input
+          testID="editCommunity:id/description"
+          name={i18n.t('whatCommunityAbout')}
+          value={entries.description ?? ''}
+          onChangeText={props.changeDescription}
+          autoCorrect={false}
+          multiline
+          blurOnSubmit={false}
+          heightInputContainerStyle={styles.description}
+        />
+      </View>
+      <ListItem
+        title={publicTitle}
+        subtitle={i18n.t('createChallenge.additional.makePublicDescription')}
+        hideChevron
+        rightElement={
+          <Switch
+            value={props.isPublic}
+            onValueChange={props.togglePublic}
+            accessibilityLabel={publicTitle}
+          />
+        }
+      />
+      <CirclesSpinner isVisible={props.isSaving} />
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: spacing.s7 },
+  fields: { paddingHorizontal: commonPadding },
+  description: { height: DESCRIPTION_HEIGHT },
+});

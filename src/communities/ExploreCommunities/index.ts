@@ -1,0 +1,1 @@
+export { ExploreCommunities } from './ExploreCommunities';

@@ -1,0 +1,37 @@
+import { useCallback, useEffect } from 'react';
+
+import { withLogic } from '@/core/logic';
+import type { AppNavigation } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useTranslator } from '@/core/hooks/useTranslator';
+
+import * as actions from '../actions';
+import * as selectors from '../selectors';
+import type { Id } from '../types';
+
+export interface ExploreCommunitiesProps {
+  navigation: AppNavigation;
+  exploreLoadingStatus?: { isLoadingAllExplore?: boolean; initialLoadDataComplete?: boolean };
+  onSnapToItem?: (index: number, type: string) => void;
+  /** The card that was looked at last. */
+  firstItem?: number;
+}
+
+export const WithExploreCommunitiesBase = withLogic(function useExploreCommunities({
+  navigation,
+  exploreLoadingStatus = {},
+}: ExploreCommunitiesProps) {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    void dispatch(actions.getRecommendedCommunities());
+  }, [dispatch]);
+  const { isLoadingAllExplore, initialLoadDataComplete } = exploreLoadingStatus;
+  return {
+    title: useTranslator().t('communities'),
+    communities: useAppSelector((state) => selectors.getRecommendedCommunities(state, true)),
+    isLoading: Boolean(isLoadingAllExplore) || !initialLoadDataComplete,
+    viewAll: () => navigation.push(ROUTES.communities()),
+    open: useCallback((id: Id) => navigation.push(ROUTES.communityDetails(), { id }), [navigation]),
+  };
+});

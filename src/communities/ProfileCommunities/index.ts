@@ -1,0 +1,1 @@
+export { ProfileCommunities } from './ProfileCommunities';

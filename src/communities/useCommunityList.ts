@@ -1,0 +1,58 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
+
+import * as actions from './actions';
+import { MAX_COUNT, TYPES } from './constants';
+import { COMMUNITIES_DATA_BY_TYPE } from './selectors';
+import type { CommunityList } from './types';
+
+/** These come whole. */
+const WHOLE: Partial<Record<CommunityList, () => AppThunk<Promise<unknown>>>> = {
+  [TYPES.RECOMMENDED]: actions.getRecommendedCommunities,
+  [TYPES.RECENT]: actions.getRecentCommunities,
+};
+
+/**
+ * A list from its first page on, anew for each search. Joining, leaving and creating change it meanwhile,
+ * so a page begins behind the communities that are held.
+ */
+export function useCommunityList(type: CommunityList, search = '') {
+  const dispatch = useAppDispatch();
+  const { items, count } = COMMUNITIES_DATA_BY_TYPE[type];
+  const communities = useAppSelector((state) => items(state));
+  const total = useAppSelector(count);
+  const [isLoading, setLoading] = useState(true);
+  const newest = useRef<{ start: number }>(undefined);
+
+  const load = async (start: number) => {
+    const own = { start };
+    newest.current = own;
+    setLoading(true);
+    const query = { filter: type, limit: MAX_COUNT, start, ...(search && { search }) };
+    const request: AppThunk<Promise<unknown>> =
+      WHOLE[type]?.() ?? actions.getCommunities(query, start === 0);
+    await dispatch(request);
+    if (newest.current === own) setLoading(false);
+  };
+  const reload = () => void load(0);
+  useEffect(() => {
+    reload();
+    return () => {
+      newest.current = undefined;
+    };
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- another question alone starts anew
+  }, [type, search]);
+
+  return {
+    communities,
+    isLoading,
+    reload,
+    loadMore() {
+      const { length } = communities;
+      // A page that has failed or brought nothing is not asked for again.
+      const isAsked = newest.current?.start === length;
+      if (!WHOLE[type] && !isLoading && !isAsked && length < total) void load(length);
+    },
+  };
+}
