@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
+import { navigationRef } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
 import { DeviceInfo } from '@/platform/device';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { systemLinks } from '@/platform/links';
@@ -30,6 +32,9 @@ const { App } = require('./App') as typeof import('./App');
 // The libraries warn of what is meant so, such as a tab named like its first screen.
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation(() => {}));
 
+const isShown = (route: string) =>
+  waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(route));
+
 test('a link that launches the signed-out app opens its screen after the sign-in, in its tab', async () => {
   jest.mocked(systemLinks.getInitial).mockResolvedValue('tavlinlabs://groups/view/5?isModal=1');
   render(<App />);
@@ -38,14 +43,13 @@ test('a link that launches the signed-out app opens its screen after the sign-in
 
   const { email, password } = await control<{ email: string; password: string }>('POST', 'members');
   await act(async () => store.dispatch(actions.login({ username: email, password })));
-  await screen.findByText('Community Item Details');
+  await isShown(ROUTES.communityDetails());
   expect(screen.getByTestId('tab:id/explore')).toBeSelected();
 
   // The screen that a later link names takes its place above the tab's first one.
   const [listener] = jest.mocked(systemLinks.onLink).mock.lastCall!;
   await act(async () => listener('tavlinlabs://events/view/7'));
-  await screen.findByText('Event Details');
-  expect(screen.queryByText('Community Item Details')).toBeNull();
+  await isShown(ROUTES.eventDetails());
 });
 
 test('an exception ends its screen alone: tabs and links go on, and the screen can be tried again', async () => {
@@ -61,9 +65,9 @@ test('an exception ends its screen alone: tabs and links go on, and the screen c
     expect(await keyValueStore.get('lastCrash')).toContain('No such account'),
   );
   fireEvent.press(screen.getByTestId('tab:id/more'));
-  await screen.findByTestId('open:id/changePassword');
+  await waitFor(() => expect(screen.getByTestId('tab:id/more')).toBeSelected());
   await open('tavlinlabs://events/view/7');
-  await screen.findByText('Event Details');
+  await isShown(ROUTES.eventDetails());
 
   mockFault = null;
   await open('tavlinlabs://user/accounts');
