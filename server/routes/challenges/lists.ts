@@ -56,12 +56,10 @@ const oneOf = (value: string, values: string[], name: string) => {
  */
 function isWaiting(challenge: ChallengeRecord, viewer: Viewer, query: Record<string, string>) {
   const { filter, isCompleted: completed, isMember, isEnded: ended } = query;
-  const isDismissed = challenge.dismissedBy.has(viewer.userId);
+  const isOwn = challenge.people.has(viewer.userId) && !challenge.dismissedBy.has(viewer.userId);
   if (filter || ended || !isCompleted(challenge, viewer.today)) return undefined;
-  if (completed === '1') return isDismissed ? false : undefined;
-  return isMember === '1' && completed === '0'
-    ? !challenge.isSolo && !isDismissed && challenge.people.has(viewer.userId)
-    : undefined;
+  if (completed === '1') return isOwn ? undefined : false;
+  return isMember === '1' && completed === '0' ? !challenge.isSolo && isOwn : undefined;
 }
 
 function listFor(viewer: Viewer, query: Record<string, string>): ChallengeRecord[] {

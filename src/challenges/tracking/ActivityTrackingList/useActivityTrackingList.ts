@@ -96,8 +96,7 @@ export const WithActivityTrackingListBase = withLogic(function useActivityTracki
   const submit = async () => {
     const options = { customizePost: props.customizePost, light: isHomeCarousel };
     if (!(await edits.send(batch, options))) return;
-    if (isHomeCarousel) navigateFrom(navigation, ROUTES.feeds());
-    else close();
+    close();
     const { pendingActivities: tracked, deletedActivities: deleted } = batch;
     if (!tracked.length || hasTrackedChallenge || !fromSingleActivityGoal) return;
     const pointsEarned = services.activitiesHelper.getTotalPointsEarned(tracked, deleted);

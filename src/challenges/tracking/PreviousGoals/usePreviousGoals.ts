@@ -16,7 +16,7 @@ function useGoalPages() {
   const pages = usePages(
     async (start) => {
       const page = await dispatch(actions.getPreviousPersonalGoals({ start }, false));
-      if (page) setTotal(Number(page.totalNumberOfChallenges));
+      if (page) setTotal(Number(page.totalNumberOfChallenges) || undefined);
       return page?.challenges;
     },
     { total },
@@ -28,12 +28,12 @@ function useGoalPages() {
   const { isLoading, isLoadingMore, hasFailed, loadMore } = pages;
   const isBusy = isLoading || isLoadingMore;
   useEffect(() => {
+    isEndReached.current = false;
+  }, [goals.length]);
+  useEffect(() => {
     if (!isBusy && isEndReached.current) loadMore();
     // eslint-disable-next-line react-hooks/exhaustive-deps -- when a page has come
   }, [isBusy]);
-  useEffect(() => {
-    isEndReached.current = false;
-  }, [goals.length]);
   return {
     goals,
     isBusy,
