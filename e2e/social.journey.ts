@@ -70,26 +70,26 @@ test('quick reactions stay over slow answers and a restart; an event is joined a
     await page.getByTestId(`reactions:id/${kind}`).waitFor({ state: 'detached' });
   }
   const chips = page.locator(`[data-testid^="reaction:id/${streamItemId}/"]`);
+  await chips.nth(1).waitFor();
   for (let look = 0; look < 12; look += 1) {
     assert.deepEqual(await chips.allTextContents(), ['1', '1']);
     await page.waitForTimeout(150);
   }
 
-  const join = page.getByText('RSVP for event').first();
-  while (!(await join.count())) {
+  const offers = page.getByTestId(/^joinBtn:id/).filter({ hasText: 'RSVP for event' });
+  while (!(await offers.count())) {
     await page.mouse.move(200, 500);
     await page.mouse.wheel(0, 600);
     await page.waitForTimeout(150);
   }
+  const join = page.getByTestId((await offers.first().getAttribute('data-testid'))!);
   const path = 'memberships/events';
   await stage.control('POST', 'faults', { client, path, method: 'POST', status: 503, times: 1 });
-  const cards = page.getByText('RSVP for event');
-  const offered = await cards.count();
-  await join.click();
+  await join.getByRole('button').click();
   await page.getByText('Error', { exact: true }).waitFor();
-  await join.click();
+  await join.getByRole('button').click();
   await page.getByText('You have joined the event').waitFor();
-  assert.equal(await cards.count(), offered - 1);
+  await join.waitFor({ state: 'detached' });
   await page.waitForTimeout(1200);
   await page.close();
 
