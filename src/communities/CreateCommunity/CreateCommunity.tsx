@@ -19,7 +19,10 @@ const COMPONENTS: Partial<Record<string, ComponentType<StepProps>>> = {
 /** One step on the way to a new community; each lies above the one before it. */
 export const CreateCommunity = WithCreateCommunityBase(function CreateCommunity(props) {
   const { navigation, title, step } = props;
-  useLayoutEffect(() => navigation.setOptions({ headerShown: true, title }), [navigation, title]);
+  useLayoutEffect(() => {
+    // In the middle a long title would run under the button.
+    navigation.setOptions({ headerShown: true, title, headerTitleAlign: 'left' });
+  }, [navigation, title]);
   const Step = COMPONENTS[step ?? CREATE_COMMUNITY_STEPS.communityName] ?? CreateCommunityName;
   return <Step navigation={navigation} onPress={props.onPress} clear={props.clear} />;
 });

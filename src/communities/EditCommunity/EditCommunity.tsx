@@ -23,7 +23,8 @@ export const EditCommunity = WithEditCommunityBase(function EditCommunity(props)
   const { i18n, navigation, entries } = props;
   const latest = useLatest(props);
   useEffect(() => {
-    navigation.setOptions({ title: i18n.t('editCommunity') });
+    // In the middle a long title would run under the button.
+    navigation.setOptions({ title: i18n.t('editCommunity'), headerTitleAlign: 'left' });
     renderTextButton(navigation, i18n.t('save'), true, baseColors.black, () =>
       latest.current.save(),
     );
