@@ -307,7 +307,7 @@ it('fills teams, ranks them and remembers who left', async () => {
 
   const { progress, userEntity } = await member.challenge(challengeId);
   expect([progress!.overallUserValue, progress!.rank]).toEqual([80, 1]);
-  expect(userEntity).toMatchObject({ id: red, entityType: 'group', numberOfUsers: 2 });
+  expect(userEntity).toMatchObject({ id: red, entityType: 'group', numberOfUsers: '2' });
 
   await mate.ask('DELETE', path);
   const team = await member.get<{ challengers: { id: string; score: number; deleted: number }[] }>(
