@@ -435,17 +435,17 @@ export const PROGRAMME_CHALLENGES: ChallengePlan[] = [
   },
   {
     ...competition,
-    name: words('The great ironing', 'Le grand repassage'),
+    name: words('Dig, lift, swim', 'Bêcher, soulever, nager'),
     instruction: words(
-      'Housework is exercise. Who irons, sweeps and digs most?',
-      'Le ménage fait bouger. Qui repasse, balaie et bêche le plus?',
+      'Whatever you never do: the most minutes win',
+      'Tout ce que vous ne faites jamais : le plus de minutes gagne',
     ),
-    picture: 'city',
+    picture: 'sea',
     entity: 'company',
     start: -9,
     days: 20,
     share: 100,
-    counts: [{ category: 'eat' }],
+    counts: [{ activity: 'Gardening' }, { activity: 'Weight training' }, { activity: 'Swimming' }],
   },
   {
     ...competition,

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { baseColors, commonPadding, spacing } from '@/theme';
+import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
 
 import { dimmed } from './press';
 import { Text } from './Text';
@@ -80,9 +80,10 @@ function Tabs<T extends Tab>(props: ScrollableTabsProps<T>) {
               accessibilityState={{ selected: isActive }}
               aria-selected={isActive}
               onLayout={({ nativeEvent }) => {
-                places.current.set(tab.id, nativeEvent.layout.x);
+                const { x, width } = nativeEvent.layout;
+                places.current.set(tab.id, x);
                 // A strip may open on a tab beyond its end.
-                if (isActive && !isMoved.current) reveal(tab.id);
+                if (isActive && !isMoved.current && x + width > windowSize.width) reveal(tab.id);
               }}
               onPress={() => onPress?.(tab)}
               style={({ pressed }) => [

@@ -25,6 +25,12 @@ function toTrackToday(state: AppState): RouteParams | undefined {
 function toFirstChallenge(state: AppState): RouteParams | undefined {
   const [first] = selectors.getMyIsMemberChallengesFiltered(state);
   return first && { challengeId: first.challengeId };
+/** A team challenge that the member may join. */
+function toTeamChallenge(state: AppState): RouteParams | undefined {
+  const found = Object.values(state.challenges.items).find(
+    (one) => services.helper.isTeamChallenge(one) && services.helper.isInvite(one),
+  );
+  return found && { challengeId: found.challengeId };
 }
 
 export const OPENINGS: Opening[] = [
@@ -47,6 +53,7 @@ export const OPENINGS: Opening[] = [
   { route: 'rewards', text: 'rewards' },
   { route: 'challenges', text: 'challenges' },
   { route: 'leaderboard', text: 'leaderboard' },
+  { route: 'teamChallengeActionSheet', text: 'teams.findTeam', getParams: toTeamChallenge },
   { route: 'setPersonalGoal', text: 'goalGallery' },
   { route: 'linkAccounts', text: 'accountUnlinkingToast.danger.title' },
   { route: 'changePassword', text: 'changePasswordTitle' },

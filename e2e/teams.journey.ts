@@ -1,0 +1,58 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+
+import { openPhone, openStage, type Stage } from './harness';
+import { createMember, deliver, signIn } from './steps';
+
+let stage: Stage;
+before(async () => {
+  stage = await openStage();
+});
+after(() => stage.close());
+
+const TEAMS = [{ name: 'Others', size: 2 }];
+const PLAN = {
+  name: 'The race',
+  type: 'competition',
+  entity: 'group',
+  subentity: 'userTeam',
+  counts: [{ activity: 'Walking' }],
+  isMember: false,
+  invitedBy: 1,
+  isTeamOpen: true,
+  start: -2,
+  teams: TEAMS,
+};
+
+test('a member answers an invitation with a team of their own, and leaves it again', async () => {
+  const member = await createMember(stage);
+  await stage.control('POST', `members/${member.userId}/challenges`, PLAN);
+  const { page, errors } = await openPhone(stage);
+  await signIn(page, member);
+  await deliver(page, 'tavlinlabs://challenges');
+  await page.getByText('Accept', { exact: true }).click();
+  await page.getByText('Create a team', { exact: true }).click();
+  await page.getByTestId('createEditTeam:id/name').fill('The Walkers');
+  await page.getByText('Create', { exact: true }).last().click();
+
+  // The invitation is answered, and the challenge is the member's own.
+  await page.getByText('Accept', { exact: true }).waitFor({ state: 'detached' });
+  await page.getByText('Your challenges').click();
+  await page.getByTestId('touchable:id/ChallengeListItem').click();
+  await page.getByText('My team', { exact: true }).click();
+  await page.getByText('You (Captain)').waitFor();
+
+  // The posts are a list of their own, under the same page.
+  await page.getByText('Stream', { exact: true }).click();
+  await page.getByText('Share something…').waitFor();
+  await page.getByText('My team', { exact: true }).click();
+  await page.getByTestId('teamDetails:id/teamActions').click();
+  await page.getByText('Leave team', { exact: true }).click();
+  await page.getByText(/As the last member of the team/).waitFor();
+  await page.getByText('Leave challenge', { exact: true }).click();
+
+  // One step back, and the challenge is no longer among the member's own.
+  await page.getByText('My team', { exact: true }).waitFor({ state: 'detached' });
+  await page.getByText('Nothing to show right now').waitFor();
+  assert.deepEqual(errors, []);
+});
