@@ -38,7 +38,6 @@ function toTeamChallenge(state: AppState): RouteParams | undefined {
 export const OPENINGS: Opening[] = [
   { route: 'content', text: 'contentTitle' },
   { route: 'streams', text: 'shareAPost' },
-
   { route: 'settings', text: 'settings' },
   { route: 'profileEditor', text: 'myWellbeingProfile' },
   { route: 'feedback', text: 'feedback' },
