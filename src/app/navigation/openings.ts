@@ -25,6 +25,8 @@ function toTrackToday(state: AppState): RouteParams | undefined {
 function toFirstChallenge(state: AppState): RouteParams | undefined {
   const [first] = selectors.getMyIsMemberChallengesFiltered(state);
   return first && { challengeId: first.challengeId };
+}
+
 /** A team challenge that the member may join. */
 function toTeamChallenge(state: AppState): RouteParams | undefined {
   const found = Object.values(state.challenges.items).find(
