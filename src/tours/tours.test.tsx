@@ -177,22 +177,22 @@ test('what is done stays so for the phone, and an older saved state knows the ne
 const target = { width: 20, height: 20, pageX: 0, pageY: 100 };
 
 test.each([
-  ['no target', {}, true, { top: H / 2 }, W / 2 - 16],
-  ['a target at the left edge', { position: target }, true, { top: 120 }, 16],
-  ['one at the right edge', { position: { ...target, pageX: W - 20 } }, true, { top: 120 }, W - 48],
+  ['no target', {}, true, H / 2, W / 2 - 16],
+  ['a target at the left edge', { position: target }, true, 120, 16],
+  ['one at the right edge', { position: { ...target, pageX: W - 20 } }, true, 120, W - 48],
   [
     'one too low for a card below it',
     { position: { ...target, pageY: H - 100 } },
     false,
-    { bottom: 92 },
+    H - 92,
     16,
   ],
-  ['one too high for a card above it', { position: target, arrow: 'DOWN' }, true, { top: 120 }, 16],
+  ['one too high for a card above it', { position: target, arrow: 'DOWN' }, true, 120, 16],
   [
     'one that leaves no room',
     { position: { ...target, height: H }, arrow: 'DOWN' },
     true,
-    { top: H - 155 },
+    H - 155,
     16,
   ],
 ] as const)('a tooltip for %s', (_name, options, hasArrowOnTop, edge, arrowLeft) => {

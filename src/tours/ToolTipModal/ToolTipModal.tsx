@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Platform } from '@/platform/os';
-import { baseColors, isIphoneX, spacing } from '@/theme';
+import { baseColors, footerHeight, isIphoneX, spacing } from '@/theme';
 import { Button, CloseButton, Text } from '@/ui';
 
 import { Backdrop } from '../tooltip/Backdrop';
@@ -14,15 +13,15 @@ const ICON_SIZE = 20;
 /** A card that explains what its arrow points at. */
 export const ToolTipModal = WithToolTipModalBase(function ToolTipModal(props) {
   const { i18n, title, subtitle, text, hasSubtitle = true, hasCloseButton = true } = props;
-  const { onClose, onBack, onNext, onGotIt, isDashboard, place, onLayout } = props;
+  const { onClose, onBack, onNext, onGotIt, isDashboard, isFeedDetails, place, onLayout } = props;
   const isUnderNotch = isDashboard && !place.hasArrowOnTop && isIphoneX;
-  const isInFlow = Boolean(props.isFeedDetails) && Platform.OS === 'android';
 
   const bubble = (
     <Bubble
       place={place}
       onLayout={onLayout}
-      style={[isUnderNotch && styles.belowNotch, isInFlow && styles.inFlow]}
+      isInFlow={isFeedDetails}
+      style={isUnderNotch && styles.belowNotch}
     >
       <View style={styles.header}>
         <Text role="heading" size="lgBold" style={styles.title}>
@@ -64,13 +63,14 @@ export const ToolTipModal = WithToolTipModalBase(function ToolTipModal(props) {
       )}
     </Bubble>
   );
-  return <Backdrop>{isInFlow ? <View style={styles.footer}>{bubble}</View> : bubble}</Backdrop>;
+  return (
+    <Backdrop>{isFeedDetails ? <View style={styles.footer}>{bubble}</View> : bubble}</Backdrop>
+  );
 });
 
 const styles = StyleSheet.create({
   belowNotch: { paddingTop: spacing.s8 },
-  footer: { position: 'absolute', bottom: 75, left: 0, right: 0 },
-  inFlow: { position: 'relative' },
+  footer: { position: 'absolute', bottom: footerHeight, left: 0, right: 0 },
   header: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.s2 },
   title: { flex: 1 },
   subtitle: { marginTop: spacing.s0 },

@@ -1,21 +1,19 @@
 import { useContext, useEffect, useRef, useState } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { Platform } from '@/platform/os';
-import { contentTabbarHeight, tabBarIconWidth, tabbarHeight, windowSize } from '@/theme';
+import { tabBarIconWidth, tabbarHeight, windowSize } from '@/theme';
 
 import type { TargetPosition, TourData, TourStep } from '../types';
 
 import { measureView } from './measure';
 import { useFeed } from './useFeed';
 
-/** The system's bar below the tabs. */
-const ANDROID_ALLOWANCE = Platform.OS === 'android' ? 28 : 0;
+/** Of the tabs, without what the phone keeps free below them. */
+const BAR_HEIGHT = 54;
 
 function useTabBarTop(): number {
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
-  const height = Math.max(tabbarHeight + ANDROID_ALLOWANCE, contentTabbarHeight + bottom);
-  return windowSize.height - height;
+  return windowSize.height - Math.max(tabbarHeight, BAR_HEIGHT + bottom);
 }
 
 interface Slide {

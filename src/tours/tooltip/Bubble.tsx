@@ -12,15 +12,26 @@ interface Props extends Pick<ViewProps, 'onLayout'> {
   place: TooltipPlace;
   color?: string;
   style?: StyleProp<ViewStyle>;
+  /** Keeps the place that its parent gives it. */
+  isInFlow?: boolean;
   children: ReactNode;
 }
 
 /** A card over the whole width of the window, with an arrow to what it speaks of. */
-export function Bubble({ place, color = baseColors.white, style, onLayout, children }: Props) {
+export function Bubble(props: Props) {
+  const { place, color = baseColors.white, isInFlow } = props;
   const { hasArrowOnTop, edge, arrowLeft } = place;
-  return (
-    <View onLayout={onLayout} pointerEvents="box-none" style={[styles.container, edge, style]}>
-      <View style={[styles.card, { backgroundColor: color }]}>{children}</View>
+  const bubble = (
+    <View
+      onLayout={props.onLayout}
+      pointerEvents="box-none"
+      style={[
+        styles.container,
+        isInFlow ? styles.inFlow : hasArrowOnTop ? { top: edge } : styles.atFoot,
+        props.style,
+      ]}
+    >
+      <View style={[styles.card, { backgroundColor: color }]}>{props.children}</View>
       <View
         style={[
           styles.arrow,
@@ -28,6 +39,13 @@ export function Bubble({ place, color = baseColors.white, style, onLayout, child
           hasArrowOnTop ? styles.onTop : styles.below,
         ]}
       />
+    </View>
+  );
+  if (hasArrowOnTop || isInFlow) return bubble;
+  // The card stands on the foot of this area, so that it doesn't jump once its height is known.
+  return (
+    <View pointerEvents="box-none" style={[styles.above, { height: edge }]}>
+      {bubble}
     </View>
   );
 }
@@ -44,6 +62,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: CONTAINER_HORIZONTAL_PADDING,
     paddingVertical: ARROW_SIZE,
   },
+  inFlow: { position: 'relative' },
+  atFoot: { bottom: 0 },
+  above: { position: 'absolute', top: 0, left: 0, right: 0 },
   card: {
     padding: spacing.s3,
     borderRadius: BORDER_RADIUS,

@@ -1,4 +1,3 @@
-import { Platform } from '@/platform/os';
 import { spacing, windowSize } from '@/theme';
 
 import { ARROW_SIZE, ARROWS } from '../constants';
@@ -6,9 +5,6 @@ import type { Arrow, TargetPosition } from '../types';
 
 export const CONTAINER_HORIZONTAL_PADDING = spacing.s1;
 export const BORDER_RADIUS = spacing.s1;
-/** The window's system bar, which the height of the screen leaves out. */
-const BOTTOM_ALLOWANCE = Platform.OS === 'android' ? 24 : 0;
-
 const { width: windowWidth, height: windowHeight } = windowSize;
 const ARROW_LEFT_BORDER = CONTAINER_HORIZONTAL_PADDING + BORDER_RADIUS;
 export const ARROW_RIGHT_BORDER = windowWidth - ARROW_LEFT_BORDER - ARROW_SIZE - spacing.s3;
@@ -37,15 +33,13 @@ export function placeTooltip(options: Options) {
     arrow === ARROWS.UP
       ? pageY + height + ARROW_SIZE + cardHeight < windowHeight
       : pageY - ARROW_SIZE - cardHeight < 0;
-  const furthest = windowHeight - cardHeight;
   const middle = pageX + width / 2 - ARROW_SIZE + (hasArrowOnTop ? shift : 0);
   return {
     hasArrowOnTop,
+    /** Where the card begins, or with the arrow below where it ends, from the top of the window. */
     edge: hasArrowOnTop
-      ? { top: Math.min(pageY + height, furthest) }
-      : {
-          bottom: Math.min(windowHeight - pageY - ARROW_SIZE / 2 - BOTTOM_ALLOWANCE, furthest),
-        },
+      ? Math.min(pageY + height, windowHeight - cardHeight)
+      : Math.max(pageY + ARROW_SIZE / 2, cardHeight),
     arrowLeft: Math.min(Math.max(middle, ARROW_LEFT_BORDER), ARROW_RIGHT_BORDER),
   };
 }
