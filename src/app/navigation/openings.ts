@@ -25,6 +25,8 @@ function toTrackToday(state: AppState): RouteParams | undefined {
 function toFirstChallenge(state: AppState): RouteParams | undefined {
   const [first] = selectors.getMyIsMemberChallengesFiltered(state);
   return first && { challengeId: first.challengeId };
+}
+
 /** A team challenge that the member may join. */
 function toTeamChallenge(state: AppState): RouteParams | undefined {
   const found = Object.values(state.challenges.items).find(
@@ -36,7 +38,6 @@ function toTeamChallenge(state: AppState): RouteParams | undefined {
 export const OPENINGS: Opening[] = [
   { route: 'content', text: 'contentTitle' },
   { route: 'streams', text: 'shareAPost' },
-
   { route: 'settings', text: 'settings' },
   { route: 'profileEditor', text: 'myWellbeingProfile' },
   { route: 'feedback', text: 'feedback' },
