@@ -50,9 +50,12 @@ async function readSavedLogin(): Promise<SavedLogin | null> {
  * signed in, and fails when neither came about.
  */
 export const initialize = (): AppThunk<Promise<void>> => async (dispatch) => {
-  global.savedLoginUser = await readSavedLogin();
+  const saved = await readSavedLogin();
   const entries = await Storage.multiGet([...KEYS]).catch(() => []);
   const stored = Object.fromEntries(entries.filter(([, value]) => value)) as Stored;
+  await loadTexts(String(stored.userSelectedLanguage ?? i18n.locale));
+  // A saved login draws the member's screens, so nothing may be waited for between it and its token.
+  global.savedLoginUser = saved;
   const version = DeviceInfo.readableVersion;
 
   void Storage.setItem('lastExecVersion', { lastExecVersion: version }).catch(() => {});
@@ -70,7 +73,6 @@ export const initialize = (): AppThunk<Promise<void>> => async (dispatch) => {
   }
 
   // The first dispatch draws the first screen.
-  await loadTexts(String(stored.userSelectedLanguage ?? i18n.locale));
   dispatch(resetWhenNeeded(stored, version));
   restoreEnvironment(stored);
   void attempt(() => dispatch(restoreChoices(stored)));
