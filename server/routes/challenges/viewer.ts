@@ -1,5 +1,5 @@
 import type { Caller } from '../../caller';
-import { notFound, Refusal } from '../../http';
+import { Refusal } from '../../http';
 import type { World } from '../../world';
 
 import { Book } from './book';
@@ -46,7 +46,8 @@ export const canSee = (challenge: ChallengeRecord, { program, userId }: Viewer):
 /** The challenge that a path names; those of others are refused. */
 export function challengeFor(viewer: Viewer, id: unknown): ChallengeRecord {
   const challenge = viewer.book.challenges.get(Number(id));
-  if (!challenge) throw notFound('challenge');
+  if (!challenge)
+    throw new Refusal(404, 'resource_not_found', 'This challenge is no longer there.');
   if (!canSee(challenge, viewer)) throw new Refusal(403, 'forbidden', '', 'challenge');
   return challenge;
 }

@@ -44,6 +44,9 @@ function useMembership({ challengeId, showOnCard }: ChallengeParticipantsProps):
   const membership = useAppSelector((state) =>
     selectors.getChallengeMembership(state, challengeId),
   );
+  const isHeld = useAppSelector((state) =>
+    Boolean(selectors.getChallengeObject(state, challengeId)),
+  );
   const [triedId, setTriedId] = useState<Id>();
   useEffect(() => {
     let isShown = true;
@@ -57,7 +60,8 @@ function useMembership({ challengeId, showOnCard }: ChallengeParticipantsProps):
   useEffect(() => {
     // On a card nobody has asked for it, so a failure stays silent.
     if (showOnCard) void dispatch(actions.refreshRecord(challengeId));
-    else void dispatch(actions.getChallenge(challengeId, true, false, true));
+    // The page of a challenge that is there already must not be covered once more.
+    else void dispatch(actions.getChallenge(challengeId, !isHeld, false, true));
     // eslint-disable-next-line react-hooks/exhaustive-deps -- another challenge brings its record along
   }, []);
   return membership !== undefined || triedId === challengeId;

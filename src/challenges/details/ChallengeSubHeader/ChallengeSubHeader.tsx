@@ -1,7 +1,14 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { components as cards } from '@/challenges/cards';
-import { appFonts, baseColors, commonPadding, FIXED_HEADER_MARGIN_TOP, spacing } from '@/theme';
+import {
+  appFonts,
+  baseColors,
+  commonPadding,
+  HEADER_IMAGE_HEIGHT,
+  navbarHeight,
+  spacing,
+} from '@/theme';
 import { FixedHeader, Icon, Text } from '@/ui';
 
 import { ChallengeInstruction } from '../ChallengeInstruction';
@@ -10,6 +17,8 @@ import { NotificationSection } from '../NotificationSection';
 import { WithChallengeSubHeaderBase } from './useChallengeSubHeader';
 
 const DISCLAIMER_ICON_SIZE = 16;
+/** From where the title stands to the navigation bar. */
+const TITLE_TOP = HEADER_IMAGE_HEIGHT + spacing.s4 - navbarHeight;
 
 /** A notice that something keeps the member from making progress. */
 const Warning = ({ title, text }: { title: string; text?: string }) => (
@@ -47,7 +56,7 @@ export const ChallengeSubHeader = WithChallengeSubHeaderBase(function ChallengeS
           navigation={navigation}
           onRef={props.setHeaderRef}
           stateChanged={props.changeNavigationStyle}
-          offsetBottom={-FIXED_HEADER_MARGIN_TOP}
+          offsetBottom={-TITLE_TOP}
           style={styles.title}
         />
         {duration || details ? (
