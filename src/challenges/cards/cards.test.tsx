@@ -255,6 +255,8 @@ describe('the list of teams', () => {
       name: 'Other',
       ...plan,
     });
+    // What comes with the record takes longer than the record itself.
+    await control('POST', 'faults', { path: 'start=0', delay: 150, times: 1 });
     renderScreen(JoinTeamsList, { store, params: { challengeId }, routes: ROUTES_OF_CARDS });
     await screen.findByText('Blue');
     const field = screen.getByTestId('joinTeams:id/search');

@@ -175,6 +175,12 @@ export function Strip<T>(props: StripProps<T>) {
     [items, renderItem, itemWidth, inactiveSlideOpacity < 1 && activeSlide],
   );
 
+  // A slide that has a name keeps what it holds when others before it come or go.
+  const keyOf = (index: number, at: number) => {
+    const item = items[index];
+    return typeof item === 'string' && !isEndless ? item : String(at);
+  };
+
   const free = Math.max(0, sliderWidth - itemWidth);
   const left = props.activeSlideAlignment === 'center' ? free / 2 : 0;
   return (
@@ -182,7 +188,7 @@ export function Strip<T>(props: StripProps<T>) {
       ref={list}
       horizontal
       data={places}
-      keyExtractor={(_, index) => String(index)}
+      keyExtractor={keyOf}
       renderItem={renderPlace}
       CellRendererComponent={Cell}
       getItemLayout={(_, index) => ({ length: itemWidth, offset: itemWidth * index, index })}

@@ -83,7 +83,7 @@ export const WithChallengeCardFooterBase = withLogic(function useChallengeCardFo
     if (isTaken.current) return;
     isTaken.current = true;
     onStart();
-    // The platform's refusal has been told, and the card is still there for another try.
+    // After a refusal the card is still there for another try.
     dispatch(request).catch(() => {
       isTaken.current = false;
     });

@@ -1,8 +1,20 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { MEMBERS_MAX_COUNT } from '@/core/constants';
-import { useAppDispatch, useAppSelector } from '@/core/state';
-import { actions, selectors, type Id } from '@/challenges/model';
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
+import { actions, selectors, type Id, type TeamEntry } from '@/challenges/model';
+
+/** Only the record tells whether there are teams, so that a page waits for it; nothing after a failure. */
+const loadPage =
+  (challengeId: Id, start?: number): AppThunk<Promise<TeamEntry[] | undefined>> =>
+  async (dispatch, getState) => {
+    const hasRecord = () => Boolean(selectors.getChallengeObject(getState(), challengeId));
+    if (!hasRecord()) await dispatch(actions.getChallengeOnly(challengeId)).catch(() => {});
+    if (!hasRecord()) return undefined;
+    const isTeamChallenge = selectors.isTeamChallenge(getState(), challengeId);
+    const params = start ? { start } : undefined;
+    return dispatch(actions.getChallengeMembers(challengeId, isTeamChallenge, params));
+  };
 
 /**
  * The teams of a challenge, page by page. Other screens load and shorten the same list meanwhile, so the next
@@ -10,9 +22,6 @@ import { actions, selectors, type Id } from '@/challenges/model';
  */
 export function useTeamPages(challengeId: Id) {
   const dispatch = useAppDispatch();
-  const hasRecord = useAppSelector((state) =>
-    Boolean(selectors.getChallengeObject(state, challengeId)),
-  );
   const isTeamChallenge = useAppSelector((state) => selectors.isTeamChallenge(state, challengeId));
   const teams = useAppSelector((state) => selectors.getChallengeMembers(state, challengeId));
   const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
@@ -30,23 +39,17 @@ export function useTeamPages(challengeId: Id) {
     if (isBusy.current) return;
     isBusy.current = true;
     setStatus('loading');
-    // Only the record tells whether there are teams.
-    const page = hasRecord
-      ? await dispatch(
-          actions.getChallengeMembers(challengeId, isTeamChallenge, start ? { start } : undefined),
-        )
-      : await dispatch(actions.getChallenge(challengeId));
+    const page = await dispatch(loadPage(challengeId, start));
     isBusy.current = false;
     if (!isOpen.current) return;
     if (start && !(page && page.length >= MEMBERS_MAX_COUNT)) isLoadMore.current = false;
-    // The record's own arrival brings the first page.
     setStatus(page || start ? 'ready' : 'failed');
   };
   useEffect(() => {
     isLoadMore.current = true;
     void load();
     // eslint-disable-next-line react-hooks/exhaustive-deps -- what the list is of
-  }, [challengeId, hasRecord, isTeamChallenge]);
+  }, [challengeId, isTeamChallenge]);
 
   return {
     teams,
