@@ -131,6 +131,7 @@ test('a post for a department reaches nobody else, and one for its author alone 
   const write = (audience: string) =>
     control<{ streamItemId: number }>('POST', `members/${userId}/posts`, { audience });
   const posts = [await write('22'), await write('21')];
+  const open = await write('20');
   for (const [departmentId, seen] of [
     [103, [true, false]],
     [104, [false, false]],
@@ -138,5 +139,8 @@ test('a post for a department reaches nobody else, and one for its author alone 
     const { store } = await signInMember({ departmentId, locationIds: [101] });
     const loads = posts.map((one) => store.dispatch(actions.getStreamItem(one.streamItemId)));
     expect((await Promise.all(loads)).map(Boolean)).toEqual(seen);
+    // What is for everybody stands in the feed of its author's department, and in no other one's.
+    const feed = await store.dispatch(actions.getStreams(undefined, 20, '0', 'feed', 12, 1));
+    expect(feed!.some((one) => one.streamItemId === open.streamItemId)).toBe(departmentId === 103);
   }
 });

@@ -14,11 +14,13 @@ const SHARED: Record<string, (world: World, member: Member) => unknown> = {
   me: (_world, { userId }) => userId,
 };
 
+/** Filters of other lists have the same numbers. */
+const OF_POSTS = ['stream_items', 'share_with'];
+
 const REFERENCES = new Map(
-  filtersFor('en').map((filter) => [
-    filter.filterId,
-    (filter as { referenceName?: string }).referenceName,
-  ]),
+  filtersFor('en')
+    .filter(({ filterType }) => OF_POSTS.includes(filterType))
+    .map((filter) => [filter.filterId, (filter as { referenceName?: string }).referenceName]),
 );
 
 /** Whether somebody belongs to an author's audience, or the author to that of a reader. */
