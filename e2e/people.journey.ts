@@ -82,8 +82,11 @@ test('a stranger is invited by address, and an address that is known leads to it
   await page.getByText('Send invitation', { exact: true }).waitFor({ timeout: 400 });
 
   await back(page);
+  // Now the invitations name a friend, on a screen that covers the one the tour is about.
+  const loaded = page.waitForResponse(/users\/platform_invitations/);
+  await page.getByText('Invite by email').click();
+  await loaded;
   await back(page);
-  await openFriends(page);
   await page.getByText('Managing friends & family').waitFor();
   assert.deepEqual(errors, []);
 });

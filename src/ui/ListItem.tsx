@@ -184,6 +184,7 @@ const styles = StyleSheet.create({
   wrapper: { flexDirection: 'row', alignItems: 'center' },
   content: { flex: 1, gap: 2 },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
-  title: { flexShrink: 1 },
+  // A long address breaks in the browser too.
+  title: { flexShrink: 1, minWidth: 0 },
   right: { flexShrink: 0, alignItems: 'flex-end' },
 });

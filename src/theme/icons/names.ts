@@ -25,7 +25,7 @@ export const ALIASES: Record<string, string> = {
   'times-circle': 'x-circle',
   'trash-alt': 'trash-simple',
   'user-chart': 'presentation-chart',
-  'user-clock': 'user-gear',
+  'user-clock': 'clock-user',
   'user-friends': 'users',
   users: 'users-three',
   'watch-fitness': 'watch',

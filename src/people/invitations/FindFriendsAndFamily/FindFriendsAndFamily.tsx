@@ -4,6 +4,7 @@ import { SCROLL_DELAY } from '@/core/constants';
 import { navigateFrom } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useLatest } from '@/core/hooks/useLatest';
+import { useShortList } from '@/core/hooks/useShortList';
 import { baseColors } from '@/theme';
 import { List, ListLoading, renderCustomButton, type FixedHeaderHandle } from '@/ui';
 
@@ -61,8 +62,10 @@ export const FindFriendsAndFamily = WithFindFriendsAndFamilyBase(
       ),
       [isSearch, isTourOpen, navigation],
     );
+    const shortList = useShortList(props.loadMore);
     return (
       <List
+        {...shortList}
         data={rows}
         keyExtractor={String}
         renderItem={renderItem}

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import type { AppNavigation } from '@/core/navigationRef';
@@ -13,8 +14,10 @@ export function useFriendsTour(navigation: AppNavigation, isQuiet: boolean) {
   );
   const [isShownFriendsAndFamilyTour, setShown] = useState(false);
   const isFirst = useRef(true);
+  // The invitations may arrive while another screen or tab covers the friend to point at.
+  const isFocused = useIsFocused();
   const isAbleToShowTour =
-    isQuiet && !isFinishedFriendsAndFamilyTour && !isShownFriendsAndFamilyTour;
+    isFocused && isQuiet && !isFinishedFriendsAndFamilyTour && !isShownFriendsAndFamilyTour;
   useEffect(() => {
     // What is held from an earlier visit is about to be loaded again.
     const isDue = isAbleToShowTour && !isFirst.current;

@@ -2,6 +2,7 @@ import { useCallback, useMemo, useRef } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 
 import { SCROLL_DELAY } from '@/core/constants';
+import { useShortList } from '@/core/hooks/useShortList';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import {
   BlockingLoading,
@@ -54,6 +55,10 @@ export const InvitationsList = routeScreen(
       return [{ data: hasNotice ? [NOTICE, ...rows] : rows }];
     }, [entries, hasNotice, isSearching]);
 
+    // A search hides the rows; the end of what is left isn't that of the list.
+    const loadMore = isSearching ? undefined : props.loadMoreUsers;
+    const shortList = useShortList(loadMore);
+
     return (
       <View style={[styles.screen, { backgroundColor: baseColors.white }]}>
         <SectionList
@@ -69,7 +74,8 @@ export const InvitationsList = routeScreen(
           initialNumToRender={12}
           onScroll={(event) => header.current?.onScroll(event)}
           scrollEventThrottle={SCROLL_DELAY}
-          onEndReached={props.loadMoreUsers}
+          {...shortList}
+          onEndReached={loadMore}
           onEndReachedThreshold={0.5}
           ListHeaderComponent={
             <View style={styles.head}>
