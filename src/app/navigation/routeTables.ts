@@ -295,6 +295,8 @@ export const MORE_ROUTES: RouteRow[] = [
   ['changePassword', 'ChangePassword'],
   ['linkAccounts', 'LinkAccounts'],
   ['profileEditor', 'ProfileEditor'],
+  ['topics', 'HealthTopics'],
+  ['objectives', 'HealthObjectives'],
   ['nameEditor', 'NameEditor'],
   ['personalEditor', 'PersonalEditor'],
   ['locationEditor', 'LocationProfileEditor'],
