@@ -64,8 +64,8 @@ export const EarnPartnersDetail = WithEarnPartnersDetailBase(function EarnPartne
           <AutoLink text={description} />
         </TextSeeMore>
       ) : null}
-      {props.partnerDescriptions.map(({ label, value }) => (
-        <View key={label}>
+      {props.partnerDescriptions.map(({ label, value }, index) => (
+        <View key={index}>
           <Text size="mdMedium" numberOfLines={ONE_LINE}>
             {label}
           </Text>
@@ -74,9 +74,9 @@ export const EarnPartnersDetail = WithEarnPartnersDetailBase(function EarnPartne
       ))}
       <LinkSection {...props} partner={partner} />
       <View style={styles.links}>
-        {props.listItems.map(({ label, value }) => (
+        {props.listItems.map(({ label, value }, index) => (
           <ListItem
-            key={value}
+            key={index}
             title={label}
             bottomDivider
             onPress={() => props.openAddress(value)}

@@ -18,7 +18,10 @@ const Logo = ({ address, size }: { address?: string; size: number }) => (
   <Image
     source={address ? { uri: address } : null}
     contentFit="contain"
-    style={{ width: size, height: size, borderRadius: address ? spacing.s1 : 5 }}
+    style={[
+      { width: size, height: size, borderRadius: address ? spacing.s1 : 5 },
+      !address && { backgroundColor: baseColors.grey85 },
+    ]}
   />
 );
 
