@@ -91,8 +91,11 @@ test('an item is found, saved, listed and removed; a video counts as watched; th
       document.querySelector(selector as string)!.scrollHeight > Number(height) + 1000,
     ['[data-testid="library:id/list"]', before] as const,
   );
-  // The demo's video has no file behind it.
-  assert.deepEqual(errors, ['Failed to load because no supported source was found.']);
+  // The demo's video has no file behind it; the player may also be left before it says so.
+  assert.deepEqual(
+    errors.filter((error) => !/supported source|play\(\) request/.test(error)),
+    [],
+  );
 });
 
 test('the Fernwise edition has categories in place of topics', async () => {

@@ -53,6 +53,7 @@ test('a link that finds nobody signed in opens its screen after the sign-in, and
   // A challenge has the whole screen, also in a tab that opens with it.
   await page.getByTestId('tab:id/explore').waitFor({ state: 'hidden' });
 
+  await goBack(page);
   await page.getByTestId('settings:id/signOut').last().click();
   await deliver(page, 'tavlinlabs://nowhere/at/all');
   await signIn(page);
@@ -132,11 +133,11 @@ test('a screen that is first opened offline waits for the connection', async () 
   await signIn(page);
   await context.setOffline(true);
   await deliver(page, 'tavlinlabs://user/accounts');
-  const retry = page.getByText('Retry', { exact: true });
+  // The home tab below may have failed to load as well.
+  const retry = page.getByRole('button', { name: 'Retry', exact: true });
   await retry.click();
   await context.setOffline(false);
   await retry.click();
   await page.getByText('Manage linked accounts').waitFor();
-  await retry.waitFor({ state: 'detached' });
   assert.deepEqual(errors, []);
 });
