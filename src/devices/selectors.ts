@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import type { AppState } from '@/core/state';
 
 import type { AppsDevice } from './types';
@@ -8,3 +10,14 @@ export const getDeviceByVendorId = (
   state: AppState,
   vendorId?: number | string | null,
 ): AppsDevice | undefined => (vendorId ? getItems(state)[vendorId] : undefined);
+
+const getConnected = (state: AppState) =>
+  Object.values(getItems(state)).filter(({ connected }) => connected);
+export const getNumberOfConnectedDevices = (state: AppState): number => getConnected(state).length;
+/** When a connected device has last sent something. */
+export function getLastSyncDate(state: AppState): string | undefined {
+  const dates = getConnected(state).flatMap(({ lastSyncDate }) =>
+    dayjs(lastSyncDate ?? '').isValid() ? [String(lastSyncDate)] : [],
+  );
+  return dates.sort((one, other) => dayjs(one).diff(other)).at(-1);
+}

@@ -2,6 +2,8 @@ export interface AppsDevice {
   vendorId: string;
   displayName?: string;
   iconUrl?: string;
+  connected?: boolean;
+  lastSyncDate?: string | null;
   [field: string]: unknown;
 }
 

@@ -1,6 +1,6 @@
 import { request } from '@/core/request';
 import { getCurrentUserId } from '@/core/selectors';
-import type { AppThunk } from '@/core/state';
+import type { AppThunk, PlainAction } from '@/core/state';
 
 import * as types from './actionTypes';
 import * as service from './service';
@@ -16,3 +16,6 @@ export const getHealthTopics = (): AppThunk<Promise<unknown>> => (dispatch, getS
       service.getHealthTopics(getCurrentUserId(getState()) ?? ''),
     ),
   );
+
+/** Other features hold back what they would open. */
+export const startShowingOnboarding = (): PlainAction => ({ type: types.START_SHOWING_ONBOARDING });

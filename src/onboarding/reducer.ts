@@ -1,7 +1,12 @@
 import { change, createReducer } from '@/core/reducerTable';
 import { RESET } from '@/core/requests';
 
-import { GET_HEALTH_SURVEY, GET_HEALTH_TOPICS, GET_USER_TASKS } from './actionTypes';
+import {
+  GET_HEALTH_SURVEY,
+  GET_HEALTH_TOPICS,
+  GET_USER_TASKS,
+  START_SHOWING_ONBOARDING,
+} from './actionTypes';
 import type { OnboardingState, UserTaskGroups } from './types';
 
 export const initialState: OnboardingState = {
@@ -20,5 +25,6 @@ export const reducer = createReducer(initialState, {
     change(state, { surveyQuestions }),
   [GET_HEALTH_TOPICS.SUCCESS]: (state, { data: healthTopics }: { data: unknown[] }) =>
     change(state, { healthTopics }),
+  [START_SHOWING_ONBOARDING]: (state) => change(state, { isShowingOnboarding: true }),
   [RESET]: ({ areTasksShown }) => ({ ...initialState, areTasksShown }),
 });

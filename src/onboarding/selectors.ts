@@ -43,3 +43,7 @@ export const getSetGoalsAdditionals = createSelector(
     };
   },
 );
+
+/** Whether the employer offers assistance to its people and their families. */
+export const isEAPEnabled = (state: AppState): boolean =>
+  Boolean(state.onboarding.healthSurvey.status.eap_enabled);

@@ -42,7 +42,7 @@ export interface OnboardingState {
   healthTopics: unknown[];
   healthSurvey: {
     /** Newest first. */
-    status: { hra?: SurveyRun[] };
+    status: { hra?: SurveyRun[]; eap_enabled?: boolean };
     /** By the id of the run. */
     results: Record<string, { data: SurveyScore[] } | undefined>;
   };

@@ -1,0 +1,31 @@
+import { components as challenges } from '@/challenges/components';
+import { components as communities } from '@/communities';
+import { components as content } from '@/content';
+import { CAROUSEL_ITEM_TYPES } from '@/core/constants';
+import { components as events } from '@/events';
+
+import { TabPage } from '../TabPage';
+
+import { WithExploreBase } from './useExplore';
+
+const { CHALLENGES, CONTENT_LIBRARY, COMMUNITIES, EVENTS } = CAROUSEL_ITEM_TYPES;
+
+/** What a member can take part in, read and join. */
+export const Explore = WithExploreBase(function Explore(props) {
+  const { navigation, exploreLoadingStatus, onSnapToItem, slides, isFernwise } = props;
+  const carousel = (kind: string) => ({
+    navigation,
+    exploreLoadingStatus,
+    onSnapToItem,
+    firstItem: slides[kind] ?? 0,
+  });
+  const library = <content.ContentOnExplore key="library" {...carousel(CONTENT_LIBRARY)} />;
+  const groups = <communities.ExploreCommunities key="groups" {...carousel(COMMUNITIES)} />;
+  return (
+    <TabPage title={props.title} navigation={navigation} stateChanged={props.stateChanged}>
+      <challenges.ExploreChallenges {...carousel(CHALLENGES)} />
+      {isFernwise ? [groups, library] : [library, groups]}
+      <events.Events type="allItems" {...carousel(EVENTS)} />
+    </TabPage>
+  );
+});

@@ -1,0 +1,63 @@
+import { useCallback, useEffect, useState } from 'react';
+
+import { actions as challenges, selectors as challengeSelectors } from '@/challenges/model';
+import { selectors as communities } from '@/communities';
+import { selectors as content } from '@/content';
+import { selectors as core } from '@/core';
+import { CAROUSEL_ITEM_TYPES, MAX_COUNT } from '@/core/constants';
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { withLogic } from '@/core/logic';
+import type { ScreenProps } from '@/core/navigationRef';
+import { useAppDispatch, useAppSelector, type AppState } from '@/core/state';
+
+const { CHALLENGES, CONTENT_LIBRARY, COMMUNITIES, EVENTS } = CAROUSEL_ITEM_TYPES;
+const FIRST_SLIDES: Record<string, number> = {
+  [CHALLENGES]: 0,
+  [CONTENT_LIBRARY]: 0,
+  [COMMUNITIES]: 0,
+  [EVENTS]: 0,
+};
+
+const isLoadingAll = (state: AppState) =>
+  Boolean(
+    challengeSelectors.isLoadingExploreChallenges(state) ||
+    communities.communitiesLoading(state) ||
+    content.isLoadingContent(state),
+  );
+
+export const WithExploreBase = withLogic(function useExplore({
+  navigation,
+}: Pick<ScreenProps, 'navigation'>) {
+  const i18n = useTranslator();
+  const dispatch = useAppDispatch();
+  const isLoadingAllExplore = useAppSelector(isLoadingAll);
+  const [initialLoadDataComplete, setLoadStarted] = useState(false);
+  const [slides, setSlides] = useState(FIRST_SLIDES);
+
+  useEffect(() => {
+    setLoadStarted(true);
+    void dispatch(
+      challenges.getExploreChallenges(['company', 'recommended', 'invites', 'recent'], MAX_COUNT),
+    );
+  }, [dispatch]);
+
+  const title = i18n.t('explore');
+  return {
+    title,
+    isFernwise: useAppSelector(core.isFernwise),
+    exploreLoadingStatus: { isLoadingAllExplore, initialLoadDataComplete },
+    /** Where the member left each carousel; one that is drawn anew begins there. */
+    slides,
+    onSnapToItem: useCallback(
+      (index: number, kind: string) => setSlides((last) => ({ ...last, [kind]: index })),
+      [],
+    ),
+    stateChanged(isPassed: boolean) {
+      const shadow = isPassed ? 1 : 0;
+      navigation.setOptions({
+        title: isPassed ? title : '',
+        headerStyle: { elevation: shadow, shadowOpacity: shadow },
+      });
+    },
+  };
+});

@@ -1,0 +1,49 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { selectors as core } from '@/core';
+import type { AppNavigation } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useTimers } from '@/core/utils/timers';
+import { actions as onboardingActions, components as onboarding } from '@/onboarding';
+import { selectors as session, services } from '@/session';
+import { actions as tourActions, constants as tours, selectors as tourSelectors } from '@/tours';
+import { notBuilt } from '@/ui/lazy';
+
+const { NEW_FEATURE_TOUR, NEW_FEATURE_MODAL_VOSK_EAP_PROMO } = tours.TOURS;
+
+/** What opens over the home tab by itself: the first steps in the app, or an announcement. */
+export function useOpenings(navigation: AppNavigation): void {
+  const dispatch = useAppDispatch();
+  const timers = useTimers();
+  const { firstSignIn, onboardingIncomplete } = useAppSelector(core.getCurrentUser);
+  const subdomain = useAppSelector(session.getCompanySubdmain);
+  const isAnnounced = useAppSelector((state) =>
+    tourSelectors.isFinishedTour(state, NEW_FEATURE_MODAL_VOSK_EAP_PROMO),
+  );
+  const isNew = Boolean(Number(firstSignIn) || Number(onboardingIncomplete));
+  const isAnnouncementDue =
+    !isNew && !isAnnounced && services.helper.isCompanySubdomainVosk(subdomain ?? '');
+
+  const [isOnboardingDue] = useState(isNew && onboarding.OnboardingFlow !== notBuilt);
+  const [isFirstVisit] = useState(Boolean(Number(firstSignIn)));
+  const isStarted = useRef(false);
+  useEffect(() => {
+    if (isStarted.current) return;
+    isStarted.current = true;
+    // Somebody who sees the app for the first time knows no older one.
+    if (isFirstVisit) dispatch(tourActions.finishTour(NEW_FEATURE_TOUR));
+    if (!isOnboardingDue) return;
+    timers.setTimeout(() => {
+      dispatch(onboardingActions.startShowingOnboarding());
+      navigation.navigate(ROUTES.onboarding(), { onClose: () => navigation.goBack() });
+    });
+  }, [dispatch, isFirstVisit, isOnboardingDue, navigation, timers]);
+
+  useEffect(() => {
+    if (!isAnnouncementDue) return;
+    timers.setTimeout(() =>
+      navigation.navigate(ROUTES.newFeatureModal(), { showTitle: true, showImage: true }),
+    );
+  }, [isAnnouncementDue, navigation, timers]);
+}

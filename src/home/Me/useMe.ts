@@ -1,0 +1,98 @@
+import { useEffect, useState } from 'react';
+
+import { actions as challenges, selectors as challengeSelectors } from '@/challenges/model';
+import { actions as communities, selectors as communitySelectors } from '@/communities';
+import { selectors as core } from '@/core';
+import { MAX_COUNT } from '@/core/constants';
+import { appEvents, type InAppDeepLink } from '@/core/eventBus';
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { withLogic } from '@/core/logic';
+import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
+import { ROUTES } from '@/core/routes';
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
+import { selectors as rewards } from '@/rewards';
+import { constants as session } from '@/session';
+import { actions as settings, selectors as settingsSelectors } from '@/settings';
+import { baseColors } from '@/theme';
+
+const { corporateAccountLinkSuccess, corporateAccountLinkError } = session.CORPORATE_ACCOUNT_LINK;
+
+/** Other screens keep all of it up to date afterwards. */
+const loadMe = (): AppThunk => (dispatch, getState) => {
+  const { companyId } = core.getCurrentUser(getState());
+  const page = { maxCount: MAX_COUNT, start: 0 };
+  void dispatch(challenges.getChallengesList({ filter: 'uncompletedCarousel', ...page }, true));
+  if (companyId) {
+    void dispatch(settings.getCompanyTasks(companyId));
+    void dispatch(settings.getCompanyFeatures(companyId));
+  }
+  void dispatch(communities.getCommunities({ filter: 'attending', limit: 10, start: 0 }, true));
+  void dispatch(challenges.getChallengesList({ filter: 'attending', ...page, isEnded: 0 }, true));
+  void dispatch(
+    core.isFernwise(getState())
+      ? challenges.getChallengeRecommendations()
+      : challenges.getRecommendedGoals(),
+  );
+};
+
+/** The bands end at whole scores, whatever the member's language makes of them. */
+function getScoreColor(score: number): string {
+  if (score < 50) return baseColors.dangerDarker;
+  return score <= 61 ? baseColors.warnDarker : baseColors.successDarker;
+}
+
+export const WithMeBase = withLogic(function useMe({
+  navigation,
+}: Pick<ScreenProps, 'navigation'>) {
+  const i18n = useTranslator();
+  const dispatch = useAppDispatch();
+  const isHealthSurveyEnabled = Boolean(Number(useAppSelector(core.getIsHealthSurveyEnabled)));
+  const [isScoreShown] = useState(isHealthSurveyEnabled);
+  const isCompleted = useAppSelector(settingsSelectors.isHealthSurveyCompleted);
+  const date = useAppSelector(settingsSelectors.getUpdatedFromNowTime);
+  const myChallenges = useAppSelector(challengeSelectors.getMyChallenges);
+
+  useEffect(() => {
+    navigation.setOptions({ headerShown: false });
+    dispatch(loadMe());
+  }, [dispatch, navigation]);
+
+  useEffect(() => {
+    const onLink = ({ link }: InAppDeepLink) => {
+      if (link !== corporateAccountLinkSuccess && link !== corporateAccountLinkError) return;
+      navigateFrom(navigation, ROUTES.me());
+      navigation.push(ROUTES.linkAccounts());
+    };
+    appEvents.on('InAppDeepLink', onLink);
+    return () => appEvents.off('InAppDeepLink', onLink);
+  }, [navigation]);
+
+  const open = (route: 'setPersonalGoal' | 'challenges') => () =>
+    navigateFrom(navigation, ROUTES[route](), { myTab: myChallenges.length });
+  return {
+    i18n,
+    goals: useAppSelector(challengeSelectors.getMyPersonalGoals),
+    myChallenges,
+    achievements: useAppSelector(rewards.getEarnedAchievements),
+    communities: useAppSelector((state) => communitySelectors.getMyCommunities(state)),
+    isScoreShown,
+    score: useAppSelector(settingsSelectors.getScore),
+    scoreColor: getScoreColor(Number(useAppSelector(settingsSelectors.getProgress)?.score ?? 0)),
+    updated: isCompleted && date ? i18n.t('wellbeing.lastUpdated', { date }) : undefined,
+    goalsChallengesTitle: (list: readonly unknown[], isGoal: boolean) =>
+      i18n.t(
+        `me_page_titles.${isGoal ? 'goal' : 'challenge'}.${list.length === 1 ? 'singular' : 'plural'}`,
+      ),
+    openGoals: open('setPersonalGoal'),
+    openChallenges: open('challenges'),
+    openRow: (route: RowRoute) => navigateFrom(navigation, ROUTES[route](), { myTab: true }),
+  };
+});
+
+export type RowRoute =
+  | 'activityLog'
+  | 'wellbeingScore'
+  | 'profileEditor'
+  | 'myAchievements'
+  | 'communities'
+  | 'eventsAll';

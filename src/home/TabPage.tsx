@@ -1,0 +1,44 @@
+import { useRef, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { AppNavigation } from '@/core/navigationRef';
+import { baseColors, commonPadding, spacing } from '@/theme';
+import { FixedHeader, ScrollView, type FixedHeaderHandle } from '@/ui';
+
+interface Props {
+  navigation: AppNavigation;
+  title: string;
+  /** Told when the title passes out of view, and when it comes back. */
+  stateChanged?: (isPassed: boolean) => void;
+  children?: ReactNode;
+}
+
+/** A tab's scrolling page under its large title. */
+export function TabPage({ navigation, title, stateChanged, children }: Props) {
+  const header = useRef<FixedHeaderHandle | null>(null);
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={(event) => header.current?.onScroll(event)}
+      style={{ backgroundColor: baseColors.white }}
+      contentContainerStyle={styles.content}
+    >
+      <FixedHeader
+        title={title}
+        navigation={navigation}
+        stateChanged={stateChanged}
+        onRef={(handle) => {
+          header.current = handle;
+        }}
+        style={styles.title}
+      />
+      {children}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: spacing.s7 },
+  title: { paddingHorizontal: commonPadding },
+});
