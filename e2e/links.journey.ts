@@ -133,11 +133,12 @@ test('a screen that is first opened offline waits for the connection', async () 
   await signIn(page);
   await context.setOffline(true);
   await deliver(page, 'tavlinlabs://user/accounts');
-  // The home tab below may have failed to load as well.
+  // By its role: the home tab below may have failed to load as well, and is hidden from readers.
   const retry = page.getByRole('button', { name: 'Retry', exact: true });
   await retry.click();
   await context.setOffline(false);
   await retry.click();
   await page.getByText('Manage linked accounts').waitFor();
+  await retry.waitFor({ state: 'detached' });
   assert.deepEqual(errors, []);
 });
