@@ -1,9 +1,9 @@
-import { useRef, type ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigationRef';
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { FixedHeader, ScrollView, type FixedHeaderHandle } from '@/ui';
+import { FixedHeader, ScrollView, useFixedHeader } from '@/ui';
 
 interface Props {
   navigation: AppNavigation;
@@ -15,12 +15,12 @@ interface Props {
 
 /** A tab's scrolling page under its large title. */
 export function TabPage({ navigation, title, stateChanged, children }: Props) {
-  const header = useRef<FixedHeaderHandle | null>(null);
+  const header = useFixedHeader();
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
-      onScroll={(event) => header.current?.onScroll(event)}
+      onScroll={header.onScroll}
       style={{ backgroundColor: baseColors.white }}
       contentContainerStyle={styles.content}
     >
@@ -28,9 +28,7 @@ export function TabPage({ navigation, title, stateChanged, children }: Props) {
         title={title}
         navigation={navigation}
         stateChanged={stateChanged}
-        onRef={(handle) => {
-          header.current = handle;
-        }}
+        onRef={header.onRef}
         style={styles.title}
       />
       {children}

@@ -1,9 +1,9 @@
-import { useRef, type ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigationRef';
 import { baseColors, commonPadding, layoutStyle, spacing } from '@/theme';
-import { BlockingLoading, FixedHeader, ScrollView, type FixedHeaderHandle } from '@/ui';
+import { BlockingLoading, FixedHeader, ScrollView, useFixedHeader } from '@/ui';
 
 interface Props {
   navigation: AppNavigation;
@@ -22,22 +22,20 @@ const SCROLL_INTERVAL = 16;
 /** A scrolling page under its large title. */
 export function SettingsPage(props: Props) {
   const { navigation, title, isLoading, footer, isFirstSticky, contentStyle, children } = props;
-  const header = useRef<FixedHeaderHandle | null>(null);
+  const header = useFixedHeader();
   return (
     <View style={[layoutStyle.flex1, { backgroundColor: baseColors.white }]}>
       <ScrollView
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={SCROLL_INTERVAL}
-        onScroll={(event) => header.current?.onScroll(event)}
+        onScroll={header.onScroll}
         stickyHeaderIndices={isFirstSticky ? [1] : undefined}
         contentContainerStyle={[styles.content, contentStyle]}
       >
         <FixedHeader
           title={title}
           navigation={navigation}
-          onRef={(handle) => {
-            header.current = handle;
-          }}
+          onRef={header.onRef}
           style={styles.title}
         />
         {children}

@@ -40,6 +40,7 @@ export { ExploreItemTitle } from './ExploreItemTitle';
 export { FeaturedTag } from './FeaturedTag';
 export { FieldError } from './FieldError';
 export { FixedHeader, type FixedHeaderHandle } from './FixedHeader';
+export { useFixedHeader } from './useFixedHeader';
 export { GlobalToast, Toast } from './GlobalToast';
 export { HeaderImageStretchableView } from './HeaderImageStretchableView';
 export { HelperModal } from './HelperModal';

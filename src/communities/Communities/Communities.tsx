@@ -1,4 +1,4 @@
-import { isValidElement, useCallback, useEffect, useRef, type ReactElement } from 'react';
+import { isValidElement, useCallback, useEffect, type ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useLatest } from '@/core/hooks/useLatest';
@@ -13,7 +13,7 @@ import {
   ScrollableTabs,
   SearchBar,
   Text,
-  type FixedHeaderHandle,
+  useFixedHeader,
 } from '@/ui';
 
 import { CommunityItem } from '../CommunityItem';
@@ -32,7 +32,7 @@ const STICKY = [1];
 /** The member's communities, and all others with a search over them. */
 export const Communities = WithCommunitiesBase(function Communities(props) {
   const { i18n, navigation, searchField, emptyMessage, isSearch } = props;
-  const header = useRef<FixedHeaderHandle>(null);
+  const header = useFixedHeader();
   const latest = useLatest(props);
   useEffect(() => {
     renderBackButton(navigation, () => latest.current.back());
@@ -71,19 +71,13 @@ export const Communities = WithCommunitiesBase(function Communities(props) {
       keyExtractor={keyExtractor}
       renderItem={renderItem}
       stickyHeaderIndices={STICKY}
-      onScroll={(event) => header.current?.onScroll(event)}
+      onScroll={header.onScroll}
       scrollEventThrottle={16}
       onEndReached={props.loadMore}
       onEndReachedThreshold={0.5}
       ListHeaderComponent={
         <View style={styles.head}>
-          <FixedHeader
-            title={i18n.t('communities')}
-            navigation={navigation}
-            onRef={(handle) => {
-              header.current = handle;
-            }}
-          />
+          <FixedHeader title={i18n.t('communities')} navigation={navigation} onRef={header.onRef} />
           <SearchBar
             {...searchField}
             placeholder={i18n.t('search')}

@@ -1,9 +1,9 @@
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { SCROLL_DELAY } from '@/core/constants';
 import { baseColors, commonPadding } from '@/theme';
-import { FixedHeader, List, ListLoadingControlled, type FixedHeaderHandle } from '@/ui';
+import { FixedHeader, List, ListLoadingControlled, useFixedHeader } from '@/ui';
 
 import { CommunityItem } from '../CommunityItem';
 import type { Community } from '../types';
@@ -15,7 +15,7 @@ const keyExtractor = ({ id }: Community) => String(id);
 /** Every community of one kind. */
 export const CommunitiesList = WithCommunitiesListBase(function CommunitiesList(props) {
   const { navigation, title, communities, isLoading } = props;
-  const header = useRef<FixedHeaderHandle>(null);
+  const header = useFixedHeader();
   const renderItem = useCallback(
     ({ item }: { item: Community }) => <CommunityItem id={item.id} navigation={navigation} />,
     [navigation],
@@ -30,16 +30,14 @@ export const CommunitiesList = WithCommunitiesListBase(function CommunitiesList(
       onRefresh={props.reload}
       onEndReached={props.loadMore}
       onEndReachedThreshold={0.5}
-      onScroll={(event) => header.current?.onScroll(event)}
+      onScroll={header.onScroll}
       scrollEventThrottle={SCROLL_DELAY}
       ListHeaderComponent={
         title ? (
           <FixedHeader
             title={title}
             navigation={navigation}
-            onRef={(handle) => {
-              header.current = handle;
-            }}
+            onRef={header.onRef}
             style={styles.header}
           />
         ) : null

@@ -1,8 +1,7 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { FixedHeader, ScrollableTabs, Text, type FixedHeaderHandle } from '@/ui';
+import { FixedHeader, ScrollableTabs, Text, useFixedHeader } from '@/ui';
 import type { Tab } from '@/ui/ScrollableTabs';
 
 import { ItemList } from '../ContentList';
@@ -16,7 +15,7 @@ import { useScrolling } from './useScrolling';
 /** The whole content library, as one list under its search, its tabs and its topics. */
 export const Content = WithContentBase(function Content(props) {
   const { navigation, search, tabs, categoriesOrTags, activeCategory, stage } = props;
-  const bar = useRef<FixedHeaderHandle>(null);
+  const bar = useFixedHeader();
   const scrolling = useScrolling(Boolean(props.scrollToContent), !stage || stage === 'loading');
   const onTabPress = (tab: Tab) => {
     scrolling.toTop();
@@ -28,9 +27,7 @@ export const Content = WithContentBase(function Content(props) {
       <FixedHeader
         title={props.title}
         navigation={navigation}
-        onRef={(handle) => {
-          bar.current = handle;
-        }}
+        onRef={bar.onRef}
         style={styles.padded}
       />
       {props.libraryHeaderDescriptionText ? (
@@ -75,7 +72,7 @@ export const Content = WithContentBase(function Content(props) {
       search={search}
       isMoreTab={props.isMoreTab}
       listRef={scrolling.list}
-      onScroll={(event) => bar.current?.onScroll(event)}
+      onScroll={bar.onScroll}
       onScrollBeginDrag={scrolling.leave}
       onContentSizeChange={scrolling.follow}
       header={header}

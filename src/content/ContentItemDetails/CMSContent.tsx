@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { ViewProps } from '@/core/logic';
@@ -7,7 +7,7 @@ import { systemLinks } from '@/platform/links';
 import { Platform } from '@/platform/os';
 import { WebView } from '@/platform/WebView';
 import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
-import { FixedHeader, Icon, Image, Text, type FixedHeaderHandle } from '@/ui';
+import { FixedHeader, Icon, Image, Text, useFixedHeader } from '@/ui';
 
 import { BonusMark } from '../marks';
 import type { ContentItem } from '../types';
@@ -59,7 +59,7 @@ export function CMSContent(
   props: ViewProps<typeof WithContentItemDetailsBase> & { item: ContentItem },
 ) {
   const { item, image, navigation, timeToReadLabel } = props;
-  const bar = useRef<FixedHeaderHandle>(null);
+  const bar = useFixedHeader();
   const reading = useReading(item);
   const { preview_metadata: text } = item;
   return (
@@ -70,18 +70,12 @@ export function CMSContent(
       scrollEventThrottle={100}
       onLayout={reading.onViewLayout}
       onScroll={(event) => {
-        bar.current?.onScroll(event);
+        bar.onScroll(event);
         reading.onReadingScroll(event);
       }}
       style={styles.screen}
     >
-      <FixedHeader
-        navbarTitle={item.title}
-        navigation={navigation}
-        onRef={(handle) => {
-          bar.current = handle;
-        }}
-      />
+      <FixedHeader navbarTitle={item.title} navigation={navigation} onRef={bar.onRef} />
       <View style={styles.head}>
         <ItemLabels labels={props.labels} color={props.categoryColor} />
         <Text role="heading" size="xlBold">

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useTranslator } from '@/core/hooks/useTranslator';
@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/core/navigationRef';
 import { isFernwise } from '@/core/selectors';
 import { useAppSelector } from '@/core/state';
 import { commonPadding } from '@/theme';
-import { FixedHeader, type FixedHeaderHandle } from '@/ui';
+import { FixedHeader, useFixedHeader } from '@/ui';
 
 import { CATEGORIES, TYPES } from '../constants';
 import { ContentSearch, useContentSearch } from '../ContentSearch';
@@ -56,7 +56,7 @@ const WithContentListBase = withLogic(function useContentList(props: Props) {
 /** One list of the library as a screen of its own. */
 export const ContentList = WithContentListBase(function ContentList(props) {
   const { navigation, search, title } = props;
-  const header = useRef<FixedHeaderHandle>(null);
+  const header = useFixedHeader();
   return (
     <ItemList
       navigation={navigation}
@@ -65,15 +65,13 @@ export const ContentList = WithContentListBase(function ContentList(props) {
       stage={props.stage}
       onRetry={props.loadFirst}
       search={search}
-      onScroll={(event) => header.current?.onScroll(event)}
+      onScroll={header.onScroll}
       header={
         <>
           <FixedHeader
             title={title}
             navigation={navigation}
-            onRef={(handle) => {
-              header.current = handle;
-            }}
+            onRef={header.onRef}
             style={styles.title}
           />
           <ContentSearch {...search} />

@@ -5,7 +5,7 @@ import type { ViewProps } from '@/core/logic';
 import { ALERT_TIMEOUT } from '@/core/constants';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { appFonts, baseColors, commonPadding, spacing } from '@/theme';
-import { Button, FixedHeader, Icon, IOSKeyboardSpacer, Text, type FixedHeaderHandle } from '@/ui';
+import { Button, FixedHeader, Icon, IOSKeyboardSpacer, Text, useFixedHeader } from '@/ui';
 
 import { PasswordInput } from '../../steps/PasswordInput';
 
@@ -47,7 +47,7 @@ function PasswordForm(props: Props) {
   const { navigation, title, texts, fieldErrors, isLoading, isChanged } = props;
   const { onChange, submitChangePassword } = props;
   const i18n = useTranslator();
-  const header = useRef<FixedHeaderHandle | null>(null);
+  const header = useFixedHeader();
   const hasBegun = useRef(false);
   const inputs = useRef<Partial<Record<PasswordField, { focus(): void } | null>>>({});
 
@@ -65,15 +65,9 @@ function PasswordForm(props: Props) {
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
       scrollEventThrottle={SCROLL_INTERVAL}
-      onScroll={(event) => header.current?.onScroll(event)}
+      onScroll={header.onScroll}
     >
-      <FixedHeader
-        title={title}
-        navigation={navigation}
-        onRef={(handle) => {
-          header.current = handle;
-        }}
-      />
+      <FixedHeader title={title} navigation={navigation} onRef={header.onRef} />
       {FIELDS.map((field, index) => {
         const next = FIELDS[index + 1];
         return (

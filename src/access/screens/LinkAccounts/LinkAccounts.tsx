@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { LIST_OPTION_TYPES } from '@/core/constants';
@@ -12,7 +11,7 @@ import {
   ListOptionPopup,
   Swipeout,
   Text,
-  type FixedHeaderHandle,
+  useFixedHeader,
 } from '@/ui';
 
 import { WithLinkAccountsBase, type AccountRow } from './useLinkAccounts';
@@ -59,21 +58,19 @@ function Row({ title, icon, isLinked, link, disconnect }: AccountRow) {
 /** The outside accounts by which a member signs in: to link, and by a swipe to take away. */
 export const LinkAccounts = WithLinkAccountsBase(function LinkAccounts(props) {
   const { navigation, title, rows, noEnabledServices, emptyMessage, isLoading } = props;
-  const header = useRef<FixedHeaderHandle | null>(null);
+  const header = useFixedHeader();
   return (
     <View style={styles.screen}>
       <ScrollView
         contentContainerStyle={styles.content}
         scrollEventThrottle={16}
-        onScroll={(event) => header.current?.onScroll(event)}
+        onScroll={header.onScroll}
       >
         <FixedHeader
           title={title}
           navigation={navigation}
           style={styles.header}
-          onRef={(handle) => {
-            header.current = handle;
-          }}
+          onRef={header.onRef}
         />
         {noEnabledServices && !isLoading && <EmptyListSimple message={emptyMessage} />}
         {rows.map((row) => (

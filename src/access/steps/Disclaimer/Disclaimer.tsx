@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslator } from '@/core/hooks/useTranslator';
@@ -11,7 +10,7 @@ import {
   FixedHeader,
   Layout,
   ScrollView,
-  type FixedHeaderHandle,
+  useFixedHeader,
 } from '@/ui';
 
 import { NextButton } from '../NextButton';
@@ -22,15 +21,15 @@ import { WithDisclaimerBase } from './useDisclaimer';
 export const Disclaimer = WithDisclaimerBase(function Disclaimer(props) {
   const { navigation, checked, disclaimerText, links, isLoading, hasFailed } = props;
   const i18n = useTranslator();
-  const [header, setHeader] = useState<FixedHeaderHandle>();
+  const header = useFixedHeader();
   return (
     <View style={styles.screen}>
       <ScrollView
         contentContainerStyle={styles.content}
-        onScroll={header?.onScroll}
+        onScroll={header.onScroll}
         scrollEventThrottle={16}
       >
-        <FixedHeader title={i18n.t('disclaimer')} navigation={navigation} onRef={setHeader} />
+        <FixedHeader title={i18n.t('disclaimer')} navigation={navigation} onRef={header.onRef} />
         {disclaimerText ? (
           <AutoLink
             text={disclaimerText}

@@ -10,8 +10,8 @@ import {
   Layout,
   ScrollView,
   Switch,
-  type FixedHeaderHandle,
   type InputHandle,
+  useFixedHeader,
 } from '@/ui';
 
 import { Logo } from '../../screens/Logo';
@@ -28,7 +28,7 @@ export const Register = WithRegisterBase(function Register(props) {
   const { navigation, fields, refusedField, isLoading } = props;
   const { fieldValue, getFieldError, onChangeBool } = props;
   const i18n = useTranslator();
-  const [header, setHeader] = useState<FixedHeaderHandle>();
+  const header = useFixedHeader();
   const [isPasswordShown, setPasswordShown] = useState(false);
   const page = useRef<Page>(null);
   const inputs = useRef(new Map<string, InputHandle | null>());
@@ -60,12 +60,12 @@ export const Register = WithRegisterBase(function Register(props) {
         // The form has no heading of its own that the bar could take over.
         defaultTitle={title}
         navigation={navigation}
-        onRef={setHeader}
+        onRef={header.onRef}
       />
       <ScrollView
         ref={page}
         contentContainerStyle={styles.content}
-        onScroll={header?.onScroll}
+        onScroll={header.onScroll}
         scrollEventThrottle={16}
       >
         <Logo isAuth />

@@ -1,4 +1,4 @@
-import { isValidElement, useCallback, useRef, type ReactElement } from 'react';
+import { isValidElement, useCallback, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Challenge } from '@/challenges/model';
@@ -10,7 +10,7 @@ import {
   ListLoading,
   ScrollableTabs,
   Text,
-  type FixedHeaderHandle,
+  useFixedHeader,
 } from '@/ui';
 
 import { ChallengeListItem } from '../ChallengeListItem';
@@ -30,7 +30,7 @@ const STICKY = [1];
 /** The programme's challenges: those to join, and the member's own. */
 export const Challenges = WithChallengesBase(function Challenges(props) {
   const { navigation, isOwnTab, isLoading, emptyMessage } = props;
-  const header = useRef<FixedHeaderHandle>(undefined);
+  const header = useFixedHeader();
   useBarButtons(props);
 
   const renderItem = useCallback(
@@ -55,19 +55,13 @@ export const Challenges = WithChallengesBase(function Challenges(props) {
       renderItem={renderItem}
       keyExtractor={keyExtractor}
       stickyHeaderIndices={STICKY}
-      onScroll={(event) => header.current?.onScroll(event)}
+      onScroll={header.onScroll}
       scrollEventThrottle={100}
       onEndReached={props.loadMore}
       onEndReachedThreshold={0.5}
       ListHeaderComponent={
         <View style={styles.header}>
-          <FixedHeader
-            title={props.title}
-            navigation={navigation}
-            onRef={(handle) => {
-              header.current = handle;
-            }}
-          />
+          <FixedHeader title={props.title} navigation={navigation} onRef={header.onRef} />
           <Text color={baseColors.grey40}>{props.subtitle}</Text>
         </View>
       }

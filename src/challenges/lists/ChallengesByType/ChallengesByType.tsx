@@ -1,9 +1,9 @@
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { Challenge } from '@/challenges/model';
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { EmptyListSimple, FixedHeader, List, LoadingFailed, type FixedHeaderHandle } from '@/ui';
+import { EmptyListSimple, FixedHeader, List, LoadingFailed, useFixedHeader } from '@/ui';
 
 import { ChallengeListItem } from '../ChallengeListItem';
 
@@ -14,7 +14,7 @@ const keyExtractor = ({ challengeId }: Challenge) => String(challengeId);
 /** All challenges of one kind. */
 export const ChallengesByType = WithChallengesListBase(function ChallengesByType(props) {
   const { navigation, title } = props;
-  const header = useRef<FixedHeaderHandle>(undefined);
+  const header = useFixedHeader();
   const renderItem = useCallback(
     ({ item }: { item: Challenge }) => (
       <ChallengeListItem challenge={item} navigation={navigation} />
@@ -26,7 +26,7 @@ export const ChallengesByType = WithChallengesListBase(function ChallengesByType
       data={props.challenges}
       renderItem={renderItem}
       keyExtractor={keyExtractor}
-      onScroll={(event) => header.current?.onScroll(event)}
+      onScroll={header.onScroll}
       scrollEventThrottle={100}
       onEndReached={props.loadMoreContent}
       onEndReachedThreshold={0.5}
@@ -45,9 +45,7 @@ export const ChallengesByType = WithChallengesListBase(function ChallengesByType
             title={title}
             navigation={navigation}
             style={styles.title}
-            onRef={(handle) => {
-              header.current = handle;
-            }}
+            onRef={header.onRef}
           />
         ) : null
       }

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { languageHelper } from '@/core/utils';
@@ -11,7 +11,7 @@ import {
   ScrollableTabs,
   ScrollView,
   Text,
-  type FixedHeaderHandle,
+  useFixedHeader,
 } from '@/ui';
 
 import { GoalsInfo } from '../GoalsInfo';
@@ -24,7 +24,7 @@ const TITLE_OFFSET = 32;
 /** The goals that the programme recommends, for the member to take up to three of them. */
 export const PersonalGoals = WithPersonalGoalsBase(function PersonalGoals(props) {
   const { navigation, i18n, goals, isDisabledSetting, earnPointsText } = props;
-  const header = useRef<FixedHeaderHandle>(undefined);
+  const header = useFixedHeader();
   const [headHeight, setHeadHeight] = useState(0);
   useLayoutEffect(() => {
     navigation.setOptions({ title: '' });
@@ -39,7 +39,7 @@ export const PersonalGoals = WithPersonalGoalsBase(function PersonalGoals(props)
       testID="personalGoals:id/scroll"
       overScrollMode="never"
       scrollEventThrottle={16}
-      onScroll={(event) => header.current?.onScroll(event)}
+      onScroll={header.onScroll}
       style={{ backgroundColor: baseColors.white }}
       contentContainerStyle={styles.content}
     >
@@ -60,9 +60,7 @@ export const PersonalGoals = WithPersonalGoalsBase(function PersonalGoals(props)
             titleStyle={appFonts.xlBold}
             navigation={navigation}
             offsetBottom={TITLE_OFFSET - headHeight}
-            onRef={(handle) => {
-              header.current = handle;
-            }}
+            onRef={header.onRef}
           />
         </View>
         {!props.isOnboarding && (

@@ -1,11 +1,11 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 
 import { BackHandler } from '@/platform/backHandler';
 import { useLatest } from '@/core/hooks/useLatest';
 import type { ActivityLogEntry } from '@/challenges/model';
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { FixedHeader, ListLoading, LoadingFailed, type FixedHeaderHandle } from '@/ui';
+import { FixedHeader, ListLoading, LoadingFailed, useFixedHeader } from '@/ui';
 
 import { ActivityLogItem } from '../ActivityLogItem';
 import { LogDayHeader } from '../LogDayHeader';
@@ -29,7 +29,7 @@ function useSystemBack(dismiss?: () => void): void {
 /** Everything that the member has tracked, newest day first. */
 export const ActivityLogList = WithActivityLogListBase(function ActivityLogList(props) {
   const { navigation, title, activitiesToRender, isLoading, isFailed } = props;
-  const header = useRef<FixedHeaderHandle | null>(null);
+  const header = useFixedHeader();
   useSystemBack(props.dismiss);
 
   const end = isLoading ? (
@@ -64,17 +64,11 @@ export const ActivityLogList = WithActivityLogListBase(function ActivityLogList(
       onEndReachedThreshold={0.5}
       onEndReached={props.onEndReached}
       scrollEventThrottle={100}
-      onScroll={(event) => header.current?.onScroll(event)}
+      onScroll={header.onScroll}
       ListHeaderComponent={
         title ? (
           <View style={styles.header}>
-            <FixedHeader
-              title={title}
-              navigation={navigation}
-              onRef={(handle) => {
-                header.current = handle;
-              }}
-            />
+            <FixedHeader title={title} navigation={navigation} onRef={header.onRef} />
           </View>
         ) : null
       }

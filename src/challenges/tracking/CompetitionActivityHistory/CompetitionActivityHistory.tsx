@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ViewProps } from '@/core/logic';
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { FixedHeader, List, ListLoading, LoadingFailed, Text, type FixedHeaderHandle } from '@/ui';
+import { FixedHeader, List, ListLoading, LoadingFailed, Text, useFixedHeader } from '@/ui';
 
 import type { Day, Week } from './amounts';
 import { HistoryDay } from './HistoryDay';
@@ -32,7 +32,7 @@ export const CompetitionActivityHistory = WithCompetitionActivityHistoryBase(
   function CompetitionActivityHistory(props) {
     const { amounts, noTrackedText, earnedText, today } = props;
     const [activeIndex, setActiveIndex] = useState<number | false | undefined>(false);
-    const header = useRef<FixedHeaderHandle>(undefined);
+    const header = useFixedHeader();
     const items: (Day | Week)[] = props.weeks ?? props.days;
     return (
       <List
@@ -57,7 +57,7 @@ export const CompetitionActivityHistory = WithCompetitionActivityHistoryBase(
         }
         onEndReached={props.loadMore}
         onEndReachedThreshold={0.5}
-        onScroll={(event) => header.current?.onScroll(event)}
+        onScroll={header.onScroll}
         scrollEventThrottle={100}
         style={{ backgroundColor: baseColors.white }}
         ListHeaderComponent={
@@ -65,9 +65,7 @@ export const CompetitionActivityHistory = WithCompetitionActivityHistoryBase(
             <FixedHeader
               title={props.progressDetailsText}
               navigation={props.navigation}
-              onRef={(handle) => {
-                header.current = handle;
-              }}
+              onRef={header.onRef}
             />
           </View>
         }

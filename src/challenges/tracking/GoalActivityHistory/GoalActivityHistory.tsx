@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { AnyPeriod } from '@/challenges/model';
@@ -10,7 +9,7 @@ import {
   ListLoading,
   ListRightIcon,
   Text,
-  type FixedHeaderHandle,
+  useFixedHeader,
 } from '@/ui';
 
 import { WithGoalActivityHistoryBase } from './useGoalActivityHistory';
@@ -20,7 +19,7 @@ const keyExtractor = ({ index, restartGoalPeriodIndex }: AnyPeriod) =>
 
 /** The periods of a goal, the latest first. */
 export const GoalActivityHistory = WithGoalActivityHistoryBase(function GoalActivityHistory(props) {
-  const header = useRef<FixedHeaderHandle>(undefined);
+  const header = useFixedHeader();
   return (
     <List
       data={props.periods}
@@ -48,7 +47,7 @@ export const GoalActivityHistory = WithGoalActivityHistoryBase(function GoalActi
           rightIcon={<ListRightIcon />}
         />
       )}
-      onScroll={(event) => header.current?.onScroll(event)}
+      onScroll={header.onScroll}
       scrollEventThrottle={100}
       style={{ backgroundColor: baseColors.white }}
       ListHeaderComponent={
@@ -56,9 +55,7 @@ export const GoalActivityHistory = WithGoalActivityHistoryBase(function GoalActi
           <FixedHeader
             title={props.subheaderTitle}
             navigation={props.navigation}
-            onRef={(handle) => {
-              header.current = handle;
-            }}
+            onRef={header.onRef}
           />
         </View>
       }

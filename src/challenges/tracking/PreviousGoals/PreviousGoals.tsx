@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useLatest } from '@/core/hooks/useLatest';
@@ -11,7 +11,7 @@ import {
   List,
   ListLoading,
   LoadingFailed,
-  type FixedHeaderHandle,
+  useFixedHeader,
 } from '@/ui';
 
 import { PreviousGoalItem } from './PreviousGoalItem';
@@ -29,7 +29,7 @@ function Footer({ isBusy, isRefreshing, hasFailed, retry }: Props) {
 /** The member's goals that are over, the latest first. */
 export const PreviousGoals = WithPreviousGoalsBase(function PreviousGoals(props) {
   const { navigation, goals, title } = props;
-  const header = useRef<FixedHeaderHandle>(undefined);
+  const header = useFixedHeader();
   const latest = useLatest(props.openGoal);
   const renderItem = useCallback(
     ({ item }: { item: Challenge }) => (
@@ -51,20 +51,14 @@ export const PreviousGoals = WithPreviousGoalsBase(function PreviousGoals(props)
       onEndReachedThreshold={0.5}
       // Whoever scrolls on wants the page that has failed.
       onScrollEndDrag={props.hasFailed ? props.retry : undefined}
-      onScroll={(event) => header.current?.onScroll(event)}
+      onScroll={header.onScroll}
       scrollEventThrottle={100}
       refreshing={props.isRefreshing}
       onRefresh={props.onRefresh}
       style={{ backgroundColor: baseColors.white }}
       ListHeaderComponent={
         <View style={styles.header}>
-          <FixedHeader
-            title={title}
-            navigation={navigation}
-            onRef={(handle) => {
-              header.current = handle;
-            }}
-          />
+          <FixedHeader title={title} navigation={navigation} onRef={header.onRef} />
         </View>
       }
       ListEmptyComponent={

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 
 import { SCROLL_DELAY } from '@/core/constants';
 import { navigateFrom } from '@/core/navigationRef';
@@ -6,7 +6,7 @@ import { ROUTES } from '@/core/routes';
 import { useLatest } from '@/core/hooks/useLatest';
 import { useShortList } from '@/core/hooks/useShortList';
 import { baseColors } from '@/theme';
-import { List, ListLoading, renderCustomButton, type FixedHeaderHandle } from '@/ui';
+import { List, ListLoading, renderCustomButton, useFixedHeader } from '@/ui';
 
 import { learnMoreModalProps, LearnText } from '../LearnText';
 import { PlatformUserItem } from '../PlatformUserItem';
@@ -21,7 +21,7 @@ export const FindFriendsAndFamily = WithFindFriendsAndFamilyBase(
   function FindFriendsAndFamily(props) {
     const { i18n, navigation, isSearch, rows, isLoading, isLoadingMore, isTourOpen } = props;
     const { programName, wasLearnModalShown } = props;
-    const header = useRef<FixedHeaderHandle>(null);
+    const header = useFixedHeader();
 
     const learn = useLatest(() =>
       navigateFrom(navigation, ROUTES.infoModal(), {
@@ -70,18 +70,11 @@ export const FindFriendsAndFamily = WithFindFriendsAndFamilyBase(
         keyExtractor={String}
         renderItem={renderItem}
         automaticallyAdjustKeyboardInsets
-        onScroll={(event) => header.current?.onScroll(event)}
+        onScroll={header.onScroll}
         scrollEventThrottle={SCROLL_DELAY}
         onEndReached={props.loadMore}
         onEndReachedThreshold={0.5}
-        ListHeaderComponent={
-          <ListHead
-            {...props}
-            onRef={(handle) => {
-              header.current = handle;
-            }}
-          />
-        }
+        ListHeaderComponent={<ListHead {...props} onRef={header.onRef} />}
         ListFooterComponent={isLoadingMore ? <ListLoading /> : null}
         ListEmptyComponent={
           isLoading || isLoadingMore ? null : (

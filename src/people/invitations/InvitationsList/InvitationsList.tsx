@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useRef } from 'react';
+import { useCallback, useMemo } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 
 import { SCROLL_DELAY } from '@/core/constants';
@@ -11,7 +11,7 @@ import {
   Icon,
   ListLoading,
   SearchBar,
-  type FixedHeaderHandle,
+  useFixedHeader,
 } from '@/ui';
 import { routeScreen } from '@/ui/routeScreen';
 
@@ -32,7 +32,7 @@ export const InvitationsList = routeScreen(
   WithInvitationsListBase(function InvitationsList(props) {
     const { i18n, navigation, field, entries, invitedMembers, onToggleMember } = props;
     const { isUserInvitation, isLoading, isSearching, isProgramRestrictionShown } = props;
-    const header = useRef<FixedHeaderHandle>(null);
+    const header = useFixedHeader();
 
     const pickedIds = useMemo(
       () => new Set(invitedMembers.map(({ id }) => String(id))),
@@ -72,7 +72,7 @@ export const InvitationsList = routeScreen(
           keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets
           initialNumToRender={12}
-          onScroll={(event) => header.current?.onScroll(event)}
+          onScroll={header.onScroll}
           scrollEventThrottle={SCROLL_DELAY}
           {...shortList}
           onEndReached={loadMore}
@@ -80,13 +80,7 @@ export const InvitationsList = routeScreen(
           ListHeaderComponent={
             <View style={styles.head}>
               {isUserInvitation && (
-                <FixedHeader
-                  title={props.title}
-                  navigation={navigation}
-                  onRef={(handle) => {
-                    header.current = handle;
-                  }}
-                />
+                <FixedHeader title={props.title} navigation={navigation} onRef={header.onRef} />
               )}
               <SearchBar {...field} placeholder={i18n.t('search')} testID="invitations:id/search" />
             </View>

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SCROLL_DELAY } from '@/core/constants';
@@ -12,7 +11,7 @@ import {
   ListItem,
   ListLoading,
   Text,
-  type FixedHeaderHandle,
+  useFixedHeader,
 } from '@/ui';
 
 import { PlatformUserItem } from '../PlatformUserItem';
@@ -33,25 +32,19 @@ const renderItem = ({ item }: { item: PlatformInvitation }) => (
 /** Invites somebody by their address, and lists those who were invited so. */
 export const InviteByEmail = WithInviteByEmailBase(function InviteByEmail(props) {
   const { i18n, navigation, userByEmail, isLoading } = props;
-  const header = useRef<FixedHeaderHandle>(null);
+  const header = useFixedHeader();
   return (
     <List
       data={isLoading ? [] : props.platformInvitations}
       keyExtractor={keyExtractor}
       renderItem={renderItem}
       automaticallyAdjustKeyboardInsets
-      onScroll={(event) => header.current?.onScroll(event)}
+      onScroll={header.onScroll}
       scrollEventThrottle={SCROLL_DELAY}
       ListHeaderComponent={
         <>
           <View style={[styles.form, { borderBottomColor: baseColors.grey80 }]}>
-            <FixedHeader
-              title={props.title}
-              navigation={navigation}
-              onRef={(handle) => {
-                header.current = handle;
-              }}
-            />
+            <FixedHeader title={props.title} navigation={navigation} onRef={header.onRef} />
             <Input
               testID="inviteByEmail:id/email"
               name={i18n.t('enterEmail')}

@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useState } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { baseColors, commonPadding, spacing } from '@/theme';
@@ -9,7 +9,7 @@ import {
   List,
   ScrollableTabs,
   SearchBar,
-  type FixedHeaderHandle,
+  useFixedHeader,
 } from '@/ui';
 
 import { SCROLL_THROTTLE } from '../../constants';
@@ -30,7 +30,7 @@ const keyOf = (row: Row) => (typeof row === 'string' ? row : String(row.earnPart
 
 const Partners = WithEarnPartnersListBase(function Partners(props) {
   const { navigation, partnersForCategory: partners, activeTab, search, isLoading } = props;
-  const [header, setHeader] = useState<FixedHeaderHandle>();
+  const header = useFixedHeader();
 
   const renderRow = useCallback(
     ({ item }: { item: Row }) => {
@@ -76,13 +76,13 @@ const Partners = WithEarnPartnersListBase(function Partners(props) {
       keyExtractor={keyOf}
       renderItem={renderRow}
       stickyHeaderIndices={PINNED}
-      onScroll={header?.onScroll}
+      onScroll={header.onScroll}
       scrollEventThrottle={SCROLL_THROTTLE}
       ListHeaderComponent={
         <FixedHeader
           title={props.earnPartnersProgramName}
           navigation={navigation}
-          onRef={setHeader}
+          onRef={header.onRef}
           style={styles.header}
         />
       }

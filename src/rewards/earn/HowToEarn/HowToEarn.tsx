@@ -1,11 +1,11 @@
-import { useCallback, useLayoutEffect, useState, type ReactNode } from 'react';
+import { useCallback, useLayoutEffect, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Challenge } from '@/challenges/model';
 import { components as lists } from '@/challenges/lists';
 import type { ViewProps } from '@/core/logic';
 import { appFonts, baseColors, commonPadding, layoutStyle, spacing, windowSize } from '@/theme';
-import { Button, Carousel, FixedHeader, Text, ViewAllButton, type FixedHeaderHandle } from '@/ui';
+import { Button, Carousel, FixedHeader, Text, ViewAllButton, useFixedHeader } from '@/ui';
 import { dimmed } from '@/ui/press';
 
 import type { Achievement } from '../../types';
@@ -164,12 +164,12 @@ const Partners = ({ navigation, partnerItems, texts, viewPartners }: Props) => (
 /** Every way to earn the reward currency. */
 export const HowToEarn = withHowToEarnBase(function HowToEarn(props) {
   const { navigation, title, isEarnPartnersEnabled, isFernwise } = props;
-  const [header, setHeader] = useState<FixedHeaderHandle>();
+  const header = useFixedHeader();
   useLayoutEffect(() => navigation.setOptions({ title: '' }), [navigation]);
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
-      onScroll={header?.onScroll}
+      onScroll={header.onScroll}
       scrollEventThrottle={16}
       style={{ backgroundColor: baseColors.white }}
     >
@@ -177,7 +177,7 @@ export const HowToEarn = withHowToEarnBase(function HowToEarn(props) {
         title={title}
         navbarTitle={title}
         navigation={navigation}
-        onRef={setHeader}
+        onRef={header.onRef}
         style={styles.header}
         titleStyle={appFonts.xxxlBold}
       />

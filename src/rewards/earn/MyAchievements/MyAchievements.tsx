@@ -1,8 +1,8 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { baseColors, commonPadding } from '@/theme';
-import { EmptyListSimple, FixedHeader, List, ScrollableTabs, type FixedHeaderHandle } from '@/ui';
+import { EmptyListSimple, FixedHeader, List, ScrollableTabs, useFixedHeader } from '@/ui';
 
 import type { Achievement } from '../../types';
 
@@ -19,21 +19,21 @@ const keyOf = (row: Achievement | typeof TABS) =>
 /** All badges: under way, won, to come. */
 export const MyAchievements = WithMyAchievementsBase(function MyAchievements(props) {
   const { navigation, openDetails, selectedTab, achievements } = props;
-  const [header, setHeader] = useState<FixedHeaderHandle>();
+  const header = useFixedHeader();
   useLayoutEffect(() => navigation.setOptions({ title: '' }), [navigation]);
   return (
     <List<Achievement | typeof TABS>
       data={[TABS, ...achievements]}
       keyExtractor={keyOf}
       stickyHeaderIndices={PINNED}
-      onScroll={header?.onScroll}
+      onScroll={header.onScroll}
       scrollEventThrottle={100}
       style={{ backgroundColor: baseColors.white }}
       ListHeaderComponent={
         <FixedHeader
           title={props.title}
           navigation={navigation}
-          onRef={setHeader}
+          onRef={header.onRef}
           style={styles.header}
         />
       }
