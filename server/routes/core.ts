@@ -3,6 +3,7 @@ import { filtersFor } from '../data/filters';
 import type { Platform } from '../platform';
 import { requireFields } from '../http';
 import { personOf } from '../shared/people';
+import { isOnboardingIncomplete } from '../shared/tasks';
 import type { Member, World } from '../world';
 
 import { earnPartnersOf } from './rewards/partners';
@@ -33,7 +34,7 @@ export function currentUser(world: World, member: Member) {
     partnerName: partner?.programName ?? null,
     partnerSubdomain: partner?.subdomain ?? '',
     customPoints: { name: 'points', unit: 'pts' },
-    onboardingIncomplete: 0,
+    onboardingIncomplete: isOnboardingIncomplete(world, member) ? 1 : 0,
     firstSignIn: member.isNew ? 1 : 0,
     isFriendsAndFamilyEnabled: 1,
     enhancedPrivacyInformationEnabled: member.hasPrivacyNotices ? 1 : 0,

@@ -3,6 +3,7 @@ export * as actions from './actions';
 export * as selectors from './selectors';
 export * as constants from './constants';
 export * as services from './services';
+export * from './constants';
 export { components } from './components';
 export { reducer } from './reducer';
 export type * from './types';

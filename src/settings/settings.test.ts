@@ -156,7 +156,8 @@ test('the change of the score is told from a tenth on', () => {
   const told = (...scores: number[]) => {
     const hra = scores.map((score, id) => ({ id, score, status: 'completed', created: 1 }));
     const state = store.getState();
-    const onboarding = { ...state.onboarding, healthSurvey: { status: { hra }, results: {} } };
+    const healthSurvey = { ...state.onboarding.healthSurvey, status: { hra } };
+    const onboarding = { ...state.onboarding, healthSurvey };
     const changed = { ...state, onboarding };
     return [selectors.getStatus(changed), selectors.updatedPercentage(changed)];
   };

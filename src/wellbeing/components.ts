@@ -1,4 +1,4 @@
-import { notBuilt } from '@/ui/lazy';
+import { lazy, notBuilt } from '@/ui/lazy';
 
 export const components = {
   // Screens
@@ -6,4 +6,6 @@ export const components = {
   HealthSurvey: notBuilt,
   WellbeingInfo: notBuilt,
   WellbeingTab: notBuilt,
+  // Widgets
+  InfoScreen: lazy(() => import('./InfoScreen'), 'InfoScreen'),
 };

@@ -1,1 +1,2 @@
 export { components } from './components';
+export type { InfoScreenProps } from './InfoScreen/useInfoScreen';

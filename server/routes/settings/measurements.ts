@@ -53,6 +53,22 @@ export function registerMeasurements({ route, world }: Platform): void {
     return presentPersonal(member);
   });
 
+  // The survey asks for the same; it reads back the fields that it has sent.
+  route('POST', 'users/settings/personal', ({ member, language }, { body }) => {
+    knownOnly(body, ...PERSONAL, ...UNITS);
+    for (const [name, value] of Object.entries(body)) {
+      if (!CHECKS[name]!(value)) {
+        const text = say(
+          { en: 'Please check this value.', fr: 'Veuillez vérifier cette valeur.' },
+          language,
+        );
+        throw new Refusal(400, 'invalid_field', text, name, { fieldName: name });
+      }
+    }
+    Object.assign(personalOf(world, member), body);
+    return Object.fromEntries(Object.entries(body).map(([name, value]) => [name, { value }]));
+  });
+
   const values = world.store('biometrics', () => new Map<number, Record<string, string>>());
   const presentBiometrics = ({ member, language }: Caller) => {
     const own = values.get(member.userId) ?? {};

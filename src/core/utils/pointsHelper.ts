@@ -34,8 +34,8 @@ export function getRestartGoalTotal(goal: RestartGoal, isWeekly = false) {
 }
 
 interface Rewarding {
-  points?: number;
-  externalRewardPoints?: number;
+  points?: number | string;
+  externalRewardPoints?: number | string;
   externalRewardName?: string;
 }
 

@@ -1,0 +1,1 @@
+export { SkipGoButtons } from './SkipGoButtons';

@@ -1,0 +1,4 @@
+export * from './assistance';
+export * from './preferences';
+export * from './survey';
+export * from './tasks';

@@ -1,0 +1,114 @@
+import { dispatchLater } from '@/core/later';
+import { request } from '@/core/request';
+import { removeError } from '@/core/requests';
+import { getCurrentUserId } from '@/core/selectors';
+import type { AppThunk, PlainAction } from '@/core/state';
+
+import * as types from '../actionTypes';
+import {
+  HEALTH_SURVEY,
+  HEALTH_SURVEY_INFO,
+  HEALTH_SURVEY_RESULTS,
+  RECOMMENDED_GOALS,
+} from '../constants';
+import { hasHealthSurveyCard } from '../selectors';
+import * as service from '../service';
+import type { Id, SurveyAnswers, VitalStatsAnswer } from '../types';
+
+import { follow } from './recordings';
+import { getUserTasks, setUserTaskComplete } from './tasks';
+
+/** In milliseconds: so long the platform takes to score a run. */
+const SCORING_TIME = 8000;
+
+const { REQUEST, SUCCESS, ERROR } = types.GET_HEALTH_SURVEY_RESULTS_STATUS;
+const endRefreshing = (): PlainAction => ({ type: types.CLEAR_REFRESH_HRA_SCORE });
+
+/** The member's runs, and whether the employer offers assistance. */
+export const getHealthSurveyResultStatus =
+  (userId: Id): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const status = await dispatch(
+      request(types.GET_HEALTH_SURVEY_STATUS, () => service.getHealthSurveyResultStatus(userId), {
+        latest: types.GET_HEALTH_SURVEY_STATUS.NAME,
+      }),
+    );
+    dispatch({ type: status ? SUCCESS : ERROR });
+    dispatch(endRefreshing());
+  };
+
+/** Ends with the result, or with its failure; the status then loads by itself. */
+export const getHealthSurveyResults =
+  (runId: Id = ''): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const result = await dispatch(
+      request(types.GET_HEALTH_SURVEY_RESULTS, () => service.getHealthSurveyResults(runId), {
+        isErrorStore: true,
+      }),
+    );
+    const userId = getCurrentUserId(getState());
+    if (userId) void dispatch(getHealthSurveyResultStatus(userId));
+    else dispatch({ type: result ? SUCCESS : ERROR });
+  };
+
+/** Loads the questions and, after them, the latest result and the status. */
+export const getHealthSurveyQuestions = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch({ type: REQUEST });
+  const questions = await dispatch(
+    request(types.GET_HEALTH_SURVEY, service.getHealthSurveyQuestions),
+  );
+  if (questions) await dispatch(getHealthSurveyResults());
+  else dispatch({ type: ERROR });
+};
+
+const loadScores = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await dispatch(getHealthSurveyResults());
+  dispatch({ type: types.GET_HRA_SCORES.SUCCESS });
+};
+
+/** Has the finished run scored, and loads what it came to once the platform must have it. */
+const computeScores = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch({ type: types.GET_HRA_SCORES.REQUEST });
+  dispatch({ type: types.START_REFRESH_HRA_SCORE });
+  try {
+    await service.setHRA({ data: {} });
+    dispatch(dispatchLater(SCORING_TIME, loadScores));
+  } catch (error) {
+    dispatch({ type: types.GET_HRA_SCORES.ERROR, payload: { error } });
+    dispatch(endRefreshing());
+  }
+};
+
+/** Saves the answers so far; `completed` is 1 with the last page's. */
+export const setHealthSurveyAnswers =
+  (answers: SurveyAnswers, completed: 0 | 1): AppThunk<Promise<unknown>> =>
+  (dispatch) =>
+    dispatch(
+      request(types.SET_HEALTH_SURVEY_ANSWERS, async () => {
+        const answer = await service.setHealthSurveyAnswers({ answers, completed });
+        if (completed) {
+          follow(service.setUserTasks({ slug: HEALTH_SURVEY })).catch(() => {});
+          void dispatch(computeScores());
+        }
+        return answer;
+      }),
+    );
+
+const SURVEY_TASKS = [HEALTH_SURVEY_INFO, HEALTH_SURVEY, HEALTH_SURVEY_RESULTS, RECOMMENDED_GOALS];
+
+/** After a survey that was taken outside the walk: nothing of its group is left to do. */
+export const setHealthSurveyComplete =
+  (): AppThunk<Promise<void>> =>
+  async (dispatch, getState, { rewards }) => {
+    if (!hasHealthSurveyCard(getState())) return;
+    await Promise.all(SURVEY_TASKS.map((slug) => dispatch(setUserTaskComplete(slug))));
+    void dispatch(getUserTasks());
+    void dispatch(rewards.actions.getUserLevels());
+  };
+
+export const setVitalStats = (answer: VitalStatsAnswer) =>
+  request(types.SET_VITAL_STATS, () => service.setVitalStats(answer), { isErrorStore: true });
+
+export const clearVitalStatsError = () => removeError(types.SET_VITAL_STATS.NAME);
+export const clearHealthSurveyResultsError = () =>
+  removeError(types.GET_HEALTH_SURVEY_RESULTS.NAME);

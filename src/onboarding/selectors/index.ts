@@ -1,0 +1,5 @@
+export * from './assistance';
+export * from './preferences';
+export * from './steps';
+export * from './survey';
+export * from './tasks';
