@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { deliver, enterPassword, isUncovered, signIn, signOnOutside } from './steps';
+import { deliver, enterPassword, isUncovered, openScreen, signIn, signOnOutside } from './steps';
 
 interface TestMember {
   userId: number;
@@ -81,7 +81,7 @@ test('a changed password ends the session, and signs in', async () => {
   const member = await createMember();
   const { page, errors } = await openPhone(stage);
   await signIn(page, member);
-  await page.getByTestId('tab:id/more').click();
+  await openScreen(page, 'settings');
   await page.getByText('Change password', { exact: true }).last().click();
 
   const fill = (field: string, text: string) =>

@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, signIn } from './steps';
+import { createMember, openScreen, signIn } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -37,7 +37,7 @@ test('a tracked activity moves the level card and wins a badge, and the figures 
   await level(page).getByText('Silver').waitFor();
   await level(page).getByText('+3').waitFor();
 
-  await page.getByTestId('open:id/myAchievements').click();
+  await openScreen(page, 'myAchievements');
   await page.getByRole('tab', { name: 'Earned' }).click();
   await page.getByText('First step').click();
   await page.getByText('Track your first activity').waitFor();
@@ -55,7 +55,7 @@ test('a tracked activity moves the level card and wins a badge, and the figures 
 test('a partner found by name is linked, and shows it in the list', async () => {
   const { page, errors } = await openPhone(stage);
   await signIn(page, await createMember(stage));
-  await page.getByTestId('open:id/earnPartnersList').click();
+  await openScreen(page, 'earnPartnersList');
   const search = page.getByTestId('earnPartners:id/search');
   await page.getByRole('tab', { name: 'Fitness' }).waitFor();
   // The field keeps the keyboard, though the tabs go with the first letter.

@@ -6,7 +6,7 @@ import type { Locator, Page } from 'playwright-core';
 import type { ActivityLogEntry } from '../src/challenges/model/types';
 
 import { openPhone, openStage, setClock, type Stage } from './harness';
-import { createMember, readLogs, signIn, type Member } from './steps';
+import { createMember, readLogs, openScreen, signIn, type Member } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -22,7 +22,7 @@ const dayBefore = (days: number, timeZone?: string): string =>
   new Date(Date.now() - days * 24 * 60 * 60 * 1000).toLocaleDateString('en-CA', { timeZone });
 
 async function openCalendar(page: Page): Promise<void> {
-  await page.getByTestId('open:id/activityTrackingCalendar').click();
+  await openScreen(page, 'activityTrackingCalendar');
   await page.getByText('Track activity - ').first().waitFor();
 }
 
@@ -119,7 +119,7 @@ test('the changes of several days go out together, and what failed is sent again
   await sendInVain('DELETE');
   await page.getByText('Walking (3,000 steps)').last().waitFor({ state: 'detached' });
   await press(page, 'Next');
-  await page.getByTestId('open:id/activityTrackingCalendar').click();
+  await openScreen(page, 'activityTrackingCalendar');
 
   assert.deepEqual(sent, ['DELETE', 'POST', 'POST', 'DELETE', 'DELETE']);
   assert.deepEqual(await readLogs(stage, member), [
@@ -139,7 +139,7 @@ test('the log shows every day to its end, though a page fails and a log is remov
   const client = 'log';
   const { page, errors } = await openPhone(stage, { client });
   await signIn(page, member);
-  await page.getByTestId('open:id/activityLog').click();
+  await openScreen(page, 'activityLog');
 
   const rowOf = (id: number) => page.getByTestId(`activityLogItem:id/${id}`);
   await rowOf(ids[2]!).getByText('30 min').waitFor();
@@ -195,7 +195,7 @@ test('a day is the day where the member is', async () => {
       if (time === start) await press(page, 'Got it!');
       await press(page, 'Next');
       await closeMessage(page);
-      await page.getByTestId('open:id/activityLog').click();
+      await openScreen(page, 'activityLog');
       await page.getByText('Today', { exact: true }).last().waitFor();
       assert.equal((await readLogs(stage, member)).at(-1), `${today} Yoga 20`, name);
       await goBack(page);

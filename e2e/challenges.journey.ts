@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, signIn } from './steps';
+import { createMember, openScreen, signIn } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -18,7 +18,7 @@ test('a member sets a third goal and is told why there is no fourth', async () =
   }
   const { page, errors } = await openPhone(stage);
   await signIn(page, member);
-  await page.getByTestId('open:id/setPersonalGoal').click();
+  await openScreen(page, 'setPersonalGoal');
   await page.getByText('Set this goal').first().click();
   await page.getByText('Undo').waitFor();
 

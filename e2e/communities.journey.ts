@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, signIn } from './steps';
+import { createMember, onScreen, openScreen, signIn } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -13,8 +13,7 @@ before(async () => {
 after(() => stage.close());
 
 async function openCommunities(page: Page): Promise<void> {
-  await page.getByTestId('tab:id/explore').click();
-  await page.getByTestId('open:id/communities').click();
+  await openScreen(page, 'communities');
   await page.getByTestId('communities:id/search').waitFor();
 }
 
@@ -25,8 +24,7 @@ async function search(page: Page, text: string): Promise<void> {
 }
 const back = (page: Page) => page.getByLabel('Back', { exact: true }).last().click();
 const menu = (page: Page) => page.getByTestId('headerRight').last().click();
-/** The last of several, of which the others lie below. */
-const press = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
+const press = (page: Page, text: string) => onScreen(page, text).last().click();
 
 test('an invitation is accepted, a community found, left and joined again, and its people read to the end', async () => {
   const member = await createMember(stage);

@@ -27,7 +27,6 @@ const createColleague = () =>
 
 async function openFeed(page: Page, member: Member): Promise<void> {
   await signIn(page, member);
-  await page.getByTestId('open:id/streams').click();
   await page.getByTestId('feed:id/list').waitFor();
 }
 

@@ -25,7 +25,7 @@ test('the first tracking from a day’s tile is explained, until the explanation
 
   const track = async (activity: string, quantity: string) => {
     await tile.click();
-    await page.getByText(activity, { exact: false }).last().click();
+    await page.getByTestId(`plusIcon:id/${activity}`).first().click();
     await page.getByTestId('activityTracking:id/quantity').fill(quantity);
     await page.getByTestId('activityTracking:id/track').click();
     await page.getByText('Done', { exact: true }).click();

@@ -1,10 +1,16 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
-import type { Page } from 'playwright-core';
-
 import { FERNWISE_FOLDER, openPhone, openStage, type Stage } from './harness';
-import { createMember, enterPassword, signIn, signOnOutside } from './steps';
+import {
+  createMember,
+  deliver,
+  enterPassword,
+  onScreen,
+  openScreen,
+  signIn,
+  signOnOutside,
+} from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -13,7 +19,6 @@ before(async () => {
 after(() => stage.close());
 
 const LINK_ID = '70014';
-const openLibrary = (page: Page) => page.getByTestId('open:id/content').last().click();
 
 /** What an article must not do: run, frame, redirect, open. */
 const HOSTILE = `<script>parent.postMessage({webView:'{"link":"https://a.example/script"}'},'*')</script>
@@ -60,10 +65,10 @@ test('an item is found, saved, listed and removed; a video counts as watched; th
   const member = await createMember(stage);
   const { page, errors } = await openPhone(stage);
   await signIn(page, member);
-  await openLibrary(page);
+  await openScreen(page, 'content');
   await page.getByText('Video', { exact: true }).click();
   await page.getByTestId('library:id/search').fill('sleep');
-  const video = page.getByText(/in five minutes$/);
+  const video = onScreen(page, /in five minutes$/);
   await video.click();
   await page.getByTestId('library:id/bookmark').click();
   await page.getByTestId('library:id/open').click();
@@ -104,9 +109,10 @@ test('the Fernwise edition has categories in place of topics', async () => {
     const { page, errors } = await openPhone(fernwise);
     await page.getByTestId('welcome:id/signin').click();
     await signOnOutside(page, page.getByTestId('signin:id/partner'), 'Sign in');
-    await openLibrary(page);
+    await page.getByTestId('tab:id/feeds').waitFor();
+    await deliver(page, 'tavlinfernwise://library');
     await page.getByText('Eat', { exact: true }).click();
-    await page.getByText('Cooking at home: how to begin').waitFor();
+    await onScreen(page, 'Cooking at home: how to begin').waitFor();
     assert.equal(await page.getByText('Your company', { exact: true }).count(), 0);
     assert.deepEqual(errors, []);
   } finally {

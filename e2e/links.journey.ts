@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { deliver, DEMO, enterPassword, signIn } from './steps';
+import { deliver, DEMO, enterPassword, signIn, signOut } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -54,7 +54,7 @@ test('a link that finds nobody signed in opens its screen after the sign-in, and
   await page.getByTestId('tab:id/explore').waitFor({ state: 'hidden' });
 
   await goBack(page);
-  await page.getByTestId('settings:id/signOut').last().click();
+  await signOut(page);
   await deliver(page, 'tavlinlabs://nowhere/at/all');
   await signIn(page);
   await page.waitForTimeout(500);

@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Locator } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, signIn } from './steps';
+import { createMember, openScreen, signIn } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -25,7 +25,7 @@ for (const os of ['ios', 'android']) {
   test(`a second tap presses nothing on the screen that the first one opens, on ${os}`, async () => {
     const { page, errors } = await openPhone(stage, { path: `/?os=${os}` });
     await signIn(page, await createMember(stage));
-    await tapTwice(page.getByTestId('open:id/trackActivityForm'));
+    await tapTwice(page.getByTestId('dash:id/trackActivity'));
     const activity = page.getByText('Acrobatics (min)', { exact: true });
     await tapTwice(activity);
     await activity.last().waitFor();
@@ -40,7 +40,7 @@ for (const os of ['ios', 'android']) {
 test('Escape is the back key of the Android preview: a screen may answer it, and else it closes', async () => {
   const { page, errors } = await openPhone(stage, { path: '/?os=android' });
   await signIn(page, await createMember(stage));
-  await page.getByTestId('open:id/trackActivityForm').click();
+  await openScreen(page, 'trackActivityForm');
   await page.getByText('Show my activity log').click();
   const log = page.getByTestId('activityModal/:back');
   await log.waitFor();

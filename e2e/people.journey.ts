@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, signIn } from './steps';
+import { createMember, openScreen, signIn } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -16,7 +16,10 @@ interface Mail {
   links: { url: string }[];
 }
 
-const openFriends = (page: Page) => page.getByTestId('open:id/findFriendsAndFamily').click();
+async function openFriends(page: Page): Promise<void> {
+  await openScreen(page, 'settings');
+  await page.getByText('Find friends & family', { exact: true }).last().click();
+}
 const back = (page: Page) => page.getByLabel('Back', { exact: true }).last().click();
 const search = (page: Page, text: string) => page.getByTestId('friends:id/search').fill(text);
 

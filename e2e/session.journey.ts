@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { DEMO, enterPassword, signIn } from './steps';
+import { DEMO, enterPassword, signIn, signOut } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -20,10 +20,10 @@ test('a member signs in, comes back signed in, and signs out', async () => {
   const later = await context.newPage();
   await context.route('**/v1/**', () => {});
   await later.goto(stage.url);
-  await later.getByTestId('tab:id/more').click();
+  await later.getByTestId('dash:id/trackActivity').waitFor();
   await context.unroute('**/v1/**');
 
-  await later.getByTestId('settings:id/signOut').last().click();
+  await signOut(later);
   await later.getByTestId('welcome:id/signin').waitFor();
   await later.reload();
   await later.getByTestId('welcome:id/signin').waitFor();

@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, isUncovered, signIn } from './steps';
+import { createMember, isUncovered, openScreen, signIn } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -19,17 +19,12 @@ const save = (page: Page) => page.getByRole('button', { name: 'Save' }).last().c
 const row = (page: Page, name: string) => page.getByText(name, { exact: true }).last();
 const valueOf = (page: Page, field: string) => page.getByTestId(`profile:id/${field}`).inputValue();
 
-async function openFromMore(page: Page, route: string): Promise<void> {
-  await page.getByTestId('tab:id/more').click();
-  await page.getByTestId(`open:id/${route}`).last().click();
-}
-
 test('measurements are saved, refused and failing, west of Greenwich', async () => {
   const client = 'measured';
   const member = await createMember(stage);
   const { page, errors } = await openPhone(stage, { client, timezoneId: 'America/Los_Angeles' });
   await signIn(page, member);
-  await openFromMore(page, 'profileEditor');
+  await openScreen(page, 'profileEditor');
 
   await page.getByTestId('profile:id/personal').click();
   await page.getByTestId('profile:id/weightLbs').waitFor();
@@ -66,7 +61,7 @@ test('a member hides from the leaderboard, and chooses what reaches them', async
   const member = await createMember(stage);
   const { page, errors } = await openPhone(stage);
   await signIn(page, member);
-  await openFromMore(page, 'settings');
+  await openScreen(page, 'settings');
   await row(page, 'Notifications & emails').click();
   const comments = page.getByRole('switch', { name: 'When somebody comments on my post' });
   await comments.click();
@@ -75,7 +70,7 @@ test('a member hides from the leaderboard, and chooses what reaches them', async
   await offers.click();
   await page.waitForTimeout(300);
   await page.reload();
-  await openFromMore(page, 'settings');
+  await openScreen(page, 'settings');
   await row(page, 'Notifications & emails').click();
   await comments.waitFor();
   assert.equal(await comments.isChecked(), false);
@@ -95,7 +90,7 @@ test('language, names and place are saved together, and the account is deleted',
   const member = await createMember(stage);
   const { page, errors } = await openPhone(stage);
   await signIn(page, member);
-  await openFromMore(page, 'settings');
+  await openScreen(page, 'settings');
   await row(page, 'Account').click();
   await page.getByLabel('Department / division').waitFor();
   await isUncovered(page);

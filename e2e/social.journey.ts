@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, deliver, signIn } from './steps';
+import { createMember, deliver, onScreen, signIn } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -20,14 +20,14 @@ test('comments are read to the first one, written, refused, edited and deleted',
   await signIn(page, await createMember(stage));
   await deliver(page, `tavlinlabs://stream/view/${streamItemId}`);
 
-  await page.getByText('Comment 25', { exact: true }).waitFor();
-  assert.equal(await page.getByText('Comment 23', { exact: true }).count(), 0);
-  const more = page.getByText('See previous comments...');
+  await onScreen(page, 'Comment 25').waitFor();
+  assert.equal(await onScreen(page, 'Comment 23').count(), 0);
+  const more = onScreen(page, 'See previous comments...');
   while (await more.count()) {
     await more.click();
     await page.waitForTimeout(300);
   }
-  const shown = await page.getByText(/^Comment \d+$/).allTextContents();
+  const shown = await onScreen(page, /^Comment \d+$/).allTextContents();
   assert.deepEqual(
     shown,
     Array.from({ length: 25 }, (_, index) => `Comment ${index + 1}`),
@@ -43,15 +43,15 @@ test('comments are read to the first one, written, refused, edited and deleted',
   await page.getByTestId('post:id/send').click();
   await page.getByRole('progressbar').first().waitFor({ state: 'detached' });
 
-  await page.getByText('Fish & <chips>').click();
+  await onScreen(page, 'Fish & <chips>').click();
   await page.getByRole('menuitem', { name: 'Edit comment' }).click();
   await page.getByTestId('commentEdit:id/text').fill('Salad');
   await page.getByTestId('commentEdit:id/save').dblclick();
   await page.getByTestId('commentEdit:id/text').waitFor({ state: 'detached' });
-  await page.getByText('Salad', { exact: true }).click();
+  await onScreen(page, 'Salad').click();
   await page.getByRole('menuitem', { name: 'Delete comment' }).click();
   await page.getByText('Comment deleted').waitFor();
-  await page.getByText('Salad', { exact: true }).waitFor({ state: 'detached' });
+  await onScreen(page, 'Salad').waitFor({ state: 'detached' });
   assert.deepEqual(errors, []);
 });
 
@@ -60,7 +60,6 @@ test('quick reactions stay over slow answers and a restart; an event is joined a
   const { streamItemId } = await write({ text: 'React to this' });
   const { context, page, errors } = await openPhone(stage, { client });
   await signIn(page, await createMember(stage));
-  await page.getByTestId('open:id/streams').click();
   const fault = { client, path: 'v1/likes', method: 'POST', delay: 700, times: 2 };
   await stage.control('POST', 'faults', fault);
   for (const kind of ['love', 'fire']) {
@@ -97,7 +96,6 @@ test('quick reactions stay over slow answers and a restart; an event is joined a
   const later = await context.newPage();
   await context.route('**/v1/**', () => {});
   await later.goto(stage.url);
-  await later.getByTestId('open:id/streams').click();
   await later.getByTestId(`reaction:id/${streamItemId}/love`).waitFor();
   await later.getByTestId(`reaction:id/${streamItemId}/fire`).waitFor();
   assert.deepEqual(errors, []);

@@ -55,6 +55,38 @@ export async function signOnOutside(page: Page, button: Locator, outcome: string
 export const isUncovered = (page: Page) =>
   page.getByRole('progressbar').first().waitFor({ state: 'detached', timeout: 5000 });
 
+/** A text on the screen that is open, not on one below it or in another tab. */
+export const onScreen = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).and(page.locator(':not([aria-hidden="true"] *)'));
+
 /** Delivers a link as the phone's system would while the app runs. */
 export const deliver = (page: Page, appLink: string) =>
   page.evaluate((link) => window.postMessage({ appLink: link }, '*'), appLink);
+
+/** What leads to a screen from anywhere in the tabs: presses, one after the other, or a link. */
+const WAYS = {
+  activityLog: ['tab:id/me', 'me:id/activityLog'],
+  myAchievements: ['tab:id/me', 'me:id/achievements'],
+  profileEditor: ['tab:id/me', 'me:id/myWellbeingProfile'],
+  setPersonalGoal: ['tab:id/me', 'me:id/goal'],
+  settings: ['tab:id/more', 'more:id/settings'],
+  trackActivityForm: ['tab:id/feeds', 'dash:id/trackActivity'],
+  // Nothing but the place of the notifications leads there as yet.
+  activityTrackingCalendar: ['tab:id/notifications', 'open:id/activityTrackingCalendar'],
+  activityTrackingModal: ['tab:id/notifications', 'open:id/activityTrackingModal'],
+  communities: 'tavlinlabs://groups',
+  content: 'tavlinlabs://library',
+  earnPartnersList: 'tavlinlabs://earn-partners',
+} as const;
+
+/** Opens a screen as a member would, from wherever the page is among the tabs. */
+export async function openScreen(page: Page, name: keyof typeof WAYS): Promise<void> {
+  const way = WAYS[name];
+  if (typeof way === 'string') return deliver(page, way);
+  for (const id of way) await page.getByTestId(id).last().click();
+}
+
+export async function signOut(page: Page): Promise<void> {
+  await openScreen(page, 'settings');
+  await page.getByTestId('settings:id/signOut').last().click();
+}

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, deliver, signIn } from './steps';
+import { createMember, deliver, onScreen, signIn } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -44,7 +44,7 @@ test('a member answers an invitation with a team of their own, and leaves it aga
 
   // The posts are a list of their own, under the same page.
   await page.getByText('Stream', { exact: true }).click();
-  await page.getByText('Share something…').waitFor();
+  await onScreen(page, 'Share something…').waitFor();
   await page.getByText('My team', { exact: true }).click();
   await page.getByTestId('teamDetails:id/teamActions').click();
   await page.getByText('Leave team', { exact: true }).click();

@@ -4,7 +4,7 @@ import { after, before, describe, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, setClock, type Stage } from './harness';
-import { createMember, readLogs, signIn } from './steps';
+import { createMember, readLogs, openScreen, signIn } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -16,7 +16,7 @@ const textOf = (day: Date): string => day.toLocaleDateString('en-CA');
 const dayBefore = (days: number): string => textOf(new Date(Date.now() - days * 86400000));
 
 async function openForm(page: Page, activity = 'Running (km)'): Promise<void> {
-  await page.getByTestId('open:id/trackActivityForm').click();
+  await openScreen(page, 'trackActivityForm');
   await page.getByTestId('chooseActivity:id/search').fill(activity.split(' (')[0]!);
   await page.getByText(activity, { exact: true }).last().click();
   await page.getByTestId('chooseActivity:id/search').waitFor({ state: 'detached' });
@@ -82,7 +82,7 @@ const WAYS = [
   {
     name: 'one activity today',
     async prepare(page: Page) {
-      await page.getByTestId('open:id/activityTrackingModal').click();
+      await openScreen(page, 'activityTrackingModal');
       await page.getByTestId('activityTracking:id/quantity').fill('1500');
     },
     async send(page: Page) {
@@ -136,7 +136,7 @@ test('the form leaves with the choice of an activity, whichever way the member g
   const search = page.getByTestId('chooseActivity:id/search');
   const ways = [() => page.getByTestId('headerRight').last().click(), () => page.goBack()];
   for (const goBack of [...ways, ...ways]) {
-    await page.getByTestId('open:id/trackActivityForm').click();
+    await openScreen(page, 'trackActivityForm');
     await search.waitFor();
     await goBack();
     await search.waitFor({ state: 'detached' });

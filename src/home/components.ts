@@ -1,16 +1,12 @@
-import { notBuilt } from '@/ui/lazy';
+import { lazy, notBuilt } from '@/ui/lazy';
 
-/**
- * The tab screens in this folder wait for their routes: Feeds, Explore, Me and More are drawn, but some of
- * what they lead to isn't there yet.
- */
 export const components = {
   // Screens
-  Feeds: notBuilt,
-  Explore: notBuilt,
-  Me: notBuilt,
+  Feeds: lazy(() => import('./Feeds'), 'Feeds'),
+  Explore: lazy(() => import('./Explore'), 'Explore'),
+  Me: lazy(() => import('./Me'), 'Me'),
   Score: notBuilt,
-  More: notBuilt,
+  More: lazy(() => import('./More'), 'More'),
   PlusTabModal: notBuilt,
   // Widgets
   Plus: notBuilt,
