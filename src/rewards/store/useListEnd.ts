@@ -5,6 +5,9 @@ import { useLatest } from '@/core/hooks/useLatest';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
+/** Milliseconds in which new rows take their places. */
+const SETTLING = 100;
+
 /**
  * Asks for more when a list's end comes within half a screen, and again after each page that leaves it there:
  * a page without rows for the open tab doesn't move the end, so no scrolling would ask for the next one.
@@ -24,13 +27,17 @@ export function useListEnd(
   const check = async (hasNew = false): Promise<void> => {
     const { offset, height, content } = place.current;
     const wasInView = isInView.current;
-    isInView.current = height > 0 && content - offset - height <= height / 2;
+    // Under another screen the list may have no size at all.
+    const isShown = height > 0 && content > 0;
+    isInView.current = isShown && content - offset - height <= height / 2;
     if (!isInView.current || (wasInView && !hasNew) || isGone.current) return;
-    // The new rows take their places first.
-    if (await latest.current()) setTimeout(() => void check(true), 0);
+    if (await latest.current()) setTimeout(() => void check(true), SETTLING);
   };
   const latestCheck = useLatest(check);
-  useEffect(() => void latestCheck.current(true), [latestCheck, question]);
+  useEffect(() => {
+    const timer = setTimeout(() => void latestCheck.current(true), SETTLING);
+    return () => clearTimeout(timer);
+  }, [latestCheck, question]);
   useEffect(() => {
     isGone.current = false;
     return () => {

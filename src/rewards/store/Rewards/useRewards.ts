@@ -113,8 +113,8 @@ export const WithRewardsBase = withLogic(function useRewards({ navigation }: Pro
     isEmpty: !products.length && !isLoading && isAllListLoaded && firstPage.status === 'ready',
     isLoadingShown: isLoading || !isAllListLoaded || firstPage.status === 'loading',
     loadMoreProducts: () => dispatch(actions.getMoreProducts()),
-    /** A page more, or another tab. */
-    question: `${activeTab.id} ${firstPage.status}`,
+    /** Another tab, the first page, or the end of what kept the next one waiting. */
+    question: `${activeTab.id} ${firstPage.status} ${isLoadingRewards}`,
     emptyText: i18n.t('rewardsNoAvailableProducts'),
     closedText: i18n.t('rewardsStoreNotAvailable'),
     featuredProducts,
