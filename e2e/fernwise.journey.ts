@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import { FERNWISE_FOLDER, openPhone, openStage, type Stage } from './harness';
-import { isUncovered, signOnOutside } from './steps';
+import { createMember, enterShippingAddress, isUncovered, signOnOutside } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -106,5 +106,36 @@ test('a programme that did not load is loaded when it is needed', async () => {
   await page.getByText('Service currently unavailable').waitFor();
   await page.getByTestId('welcome:id/signin').click();
   await page.getByTestId('signin:id/partner').waitFor();
+  assert.deepEqual(errors, []);
+});
+
+test('an order whose sign-on has expired is signed on again, and placed once', async () => {
+  const client = 'renewal';
+  const email = `maya.${Date.now()}@fernwise.example`;
+  const accounts = [{ type: 'MyTrelwick', email }];
+  const { userId } = await createMember(stage, { companyId: 10, email, accounts });
+  await stage.control('POST', `members/${userId}/credits`, { points: 50 });
+  const { page, errors } = await openPhone(stage, { client });
+  const signOn = (button: Locator) => signOnOutside(page, button, 'Sign in', email);
+  await page.getByTestId('welcome:id/signin').click();
+  await signOn(page.getByTestId('signin:id/partner'));
+  await isSignedIn(page);
+  await page.getByTestId('dash:id/rewards').click();
+  await page.getByRole('tab', { name: 'Home and kitchen' }).click();
+  await page.getByText('Soup mug', { exact: true }).last().click();
+  await signOn(page.getByTestId('product:id/continue'));
+  await enterShippingAddress(page, '5 Quay Street');
+
+  // The platform fails once after the second sign-on: the order waits, and can be sent again.
+  const order = page.getByText('Order', { exact: true }).last();
+  await stage.control('DELETE', `members/${userId}/redemption_tokens`);
+  const failure = { client, method: 'POST', path: 'auth/login_sso', status: 503, times: 1 };
+  await stage.control('POST', 'faults', failure);
+  await signOn(order);
+  await page.getByText('Redemption failed').waitFor();
+  await signOn(order);
+  await page.getByText('Order complete').waitFor();
+  await page.getByTestId('order:id/done').click();
+  await page.getByText('35 credits').first().waitFor();
   assert.deepEqual(errors, []);
 });

@@ -41,14 +41,41 @@ export async function readLogs({ control }: Stage, { userId }: Member): Promise<
     .sort();
 }
 
-/** Presses what opens an outside page, and chooses there what the visit comes to. */
-export async function signOnOutside(page: Page, button: Locator, outcome: string): Promise<void> {
+/** Presses what opens an outside page, and chooses there who signs on and what the visit comes to. */
+export async function signOnOutside(
+  page: Page,
+  button: Locator,
+  outcome: string,
+  email?: string,
+): Promise<void> {
   const opened = page.waitForEvent('popup');
   await button.click();
   const outside = await opened;
   const closed = outside.waitForEvent('close');
+  if (email) await outside.getByRole('textbox').fill(email);
   await outside.getByRole('button', { name: outcome }).click();
   await closed;
+}
+
+/** Fills in where a shipped reward goes, and goes on to its confirmation. */
+export async function enterShippingAddress(page: Page, address1: string): Promise<void> {
+  const values = {
+    firstName: 'Maya',
+    lastName: 'Chen',
+    address1,
+    city: 'Toronto',
+    postalCode: 'M5J 1A7',
+    phone: '416 555 0101',
+  };
+  for (const [field, value] of Object.entries(values)) {
+    await page.getByTestId(`shipping:id/${field}`).fill(value);
+  }
+  await page.getByText('State/Province').last().click();
+  await page.getByText('Ontario').last().click();
+  await page.getByText('Country', { exact: true }).last().click();
+  await page.getByText('Canada').last().click();
+  await page.getByText('Next', { exact: true }).click();
+  await page.getByText(address1).waitFor();
 }
 
 /** No overlay stays over the screen. */

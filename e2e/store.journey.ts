@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, signIn } from './steps';
+import { createMember, enterShippingAddress, signIn } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -56,23 +56,7 @@ test('a product far down the catalogue is shipped to an address that was correct
   await page.getByRole('tab', { name: 'Home and kitchen' }).click();
   await product(page, 'Soup mug').click();
   await page.getByTestId('product:id/continue').click();
-  const values = {
-    firstName: 'Maya',
-    lastName: 'Chen',
-    address1: '5 Key Street',
-    city: 'Toronto',
-    postalCode: 'M5J 1A7',
-    phone: '416 555 0101',
-  };
-  for (const [field, value] of Object.entries(values)) {
-    await page.getByTestId(`shipping:id/${field}`).fill(value);
-  }
-  await page.getByText('State/Province').last().click();
-  await page.getByText('Ontario').last().click();
-  await page.getByText('Country', { exact: true }).last().click();
-  await page.getByText('Canada').last().click();
-  await page.getByText('Next', { exact: true }).click();
-  await page.getByText('5 Key Street').waitFor();
+  await enterShippingAddress(page, '5 Key Street');
   await page.getByText('Edit', { exact: true }).last().click();
   await page.getByTestId('shipping:id/address1').fill('5 Quay Street');
   await page.getByText('Next', { exact: true }).click();
@@ -81,5 +65,39 @@ test('a product far down the catalogue is shipped to an address that was correct
   await page.getByText('Order complete').waitFor();
   await page.getByTestId('order:id/done').click();
   await page.getByText('85 credits').first().waitFor();
+  assert.deepEqual(errors, []);
+});
+
+test('the history goes on after a page that failed, and opens an order and a badge', async () => {
+  const client = 'history';
+  const member = await createMember(stage);
+  await stage.control('POST', `members/${member.userId}/points`, { points: 600 });
+  for (let points = 11; points < 22; points++) {
+    await stage.control('POST', `members/${member.userId}/credits`, { points });
+  }
+  const { page, errors } = await openPhone(stage, { client });
+  await signIn(page, member);
+  await page.getByTestId('dash:id/rewards').click();
+  await product(page, 'Greenleaf Market: $10 gift card').click();
+  await page.getByTestId('product:id/continue').click();
+  await page.getByText('Place order').click();
+  await page.getByTestId('order:id/done').click();
+
+  const path = 'rewards/transactions?offset=10';
+  await stage.control('POST', 'faults', { client, path, status: 503, times: 1 });
+  const failed = page.waitForResponse((response) => response.status() === 503);
+  await page.getByText('My balance history').click();
+  await failed;
+  const badge = page.getByText('Bronze');
+  await page.mouse.move(200, 600);
+  for (let turn = 0; turn < 40 && !(await badge.isVisible()); turn++) {
+    await page.mouse.wheel(0, turn % 2 ? 900 : -40);
+    await page.waitForTimeout(150);
+  }
+  await badge.click();
+  await page.getByText('Bronze').last().waitFor();
+  await page.goBack();
+  await page.getByText('-10').click();
+  await page.getByText('Order summary').waitFor();
   assert.deepEqual(errors, []);
 });

@@ -52,6 +52,11 @@ function Tabs<T extends Tab>(props: ScrollableTabsProps<T>) {
   };
   // eslint-disable-next-line react-hooks/exhaustive-deps -- another tab alone moves the strip
   useEffect(() => reveal(activeId), [activeId]);
+  // Tabs that come back stand at the strip's beginning.
+  const isEmpty = !tabs.length;
+  useEffect(() => {
+    if (isEmpty) isMoved.current = false;
+  }, [isEmpty]);
 
   return (
     <View style={props.style}>

@@ -9,6 +9,8 @@ export function getOrderBar() {
   return {
     headerStyle: { backgroundColor: baseColors.secondary },
     headerTintColor: baseColors.white,
+    // Else the title makes room for a back title that isn't there.
+    headerBackButtonDisplayMode: 'minimal',
     headerTitleStyle: localFont({ fontFamily, color: baseColors.white }) as TextStyle,
   };
 }

@@ -235,5 +235,6 @@ test.each([
   ['remaining', 'Remaining'],
   ['restant(s)', 'Restant S'],
   ['à gagner', 'À Gagner'],
+  ['D’ici la fin', 'D’ici La Fin'],
   ['คงเหลือ', 'คงเหลือ'],
 ])('"%s" becomes the label "%s"', (text, label) => expect(startCase(text)).toBe(label));

@@ -7,11 +7,13 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 /** Milliseconds in which new rows take their places. */
 const SETTLING = 100;
+/** Milliseconds after which a scroll asks anew for a page that hasn't come. */
+const PAUSE = 1000;
 
 /**
  * Asks for more when a list's end comes within half a screen, and again after each page that leaves it there:
  * a page without rows for the open tab doesn't move the end, so no scrolling would ask for the next one.
- * `loadMore` answers whether a page has come; without one the asking ends until the end comes into view anew.
+ * `loadMore` answers whether a page has come; without one the asking ends until the member scrolls there again.
  */
 export function useListEnd(
   loadMore: () => Promise<boolean>,
@@ -31,7 +33,14 @@ export function useListEnd(
     const isShown = height > 0 && content > 0;
     isInView.current = isShown && content - offset - height <= height / 2;
     if (!isInView.current || (wasInView && !hasNew) || isGone.current) return;
-    if (await latest.current()) setTimeout(() => void check(true), SETTLING);
+    if (await latest.current()) {
+      setTimeout(() => void check(true), SETTLING);
+      return;
+    }
+    // A short list has no room to scroll its end out of view.
+    setTimeout(() => {
+      isInView.current = false;
+    }, PAUSE);
   };
   const latestCheck = useLatest(check);
   useEffect(() => {

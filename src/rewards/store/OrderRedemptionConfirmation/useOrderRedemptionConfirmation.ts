@@ -36,6 +36,11 @@ export const WithOrderRedemptionConfirmationBase = withLogic(
     const dispatch = useAppDispatch();
     const { reauthRequiredToRedeem } = useAppSelector(selectors.getRewards);
     const isExpired = useAppSelector(selectors.isRedemptionTokenExpired);
+    const isPlacingOrder = useAppSelector(selectors.isPlacingOrder);
+    // An order that an earlier confirmation had sent may be placed while this one is open.
+    const placedId = useAppSelector(selectors.getCurrentOrderId);
+    const [earlierId] = useState(placedId);
+    const isPlaced = placedId !== 0 && placedId !== earlierId;
     const [currentStep, setStep] = useState<keyof typeof REDEEM_STATES>(REDEEM_STATES.submitOrder);
     const [orderToken, setOrderToken] = useState(props.token ?? '');
 
@@ -78,6 +83,7 @@ export const WithOrderRedemptionConfirmationBase = withLogic(
       },
     );
     const submit = (step: keyof typeof REDEEM_STATES, token: string) => {
+      if (isPlaced || isPlacingOrder) return;
       timers.clearTimeout(signOnTimer.current);
       hasLeft.current = false;
       dispatch(actions.clearRedeemProductError());
@@ -106,7 +112,7 @@ export const WithOrderRedemptionConfirmationBase = withLogic(
     return {
       product: useAppSelector((state) => selectors.getProduct(state, productId)),
       externalRewardName: useAppSelector(selectors.externalRewardName),
-      isLoading: isSending || isGettingToken,
+      isLoading: isSending || isGettingToken || isPlacingOrder,
       orderText: i18n.t('order'),
       order: () => submit(REDEEM_STATES.submitting, orderToken),
       goBack: () => navigation.goBack(),
