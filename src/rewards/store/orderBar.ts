@@ -11,6 +11,8 @@ export function getOrderBar() {
     headerTintColor: baseColors.white,
     // Else the title makes room for a back title that isn't there.
     headerBackButtonDisplayMode: 'minimal',
+    // Leaves room for the button, whatever the language.
+    headerTitleContainerStyle: { maxWidth: '61%' },
     headerTitleStyle: localFont({ fontFamily, color: baseColors.white }) as TextStyle,
   };
 }
