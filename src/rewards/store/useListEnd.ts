@@ -6,7 +6,7 @@ import { useLatest } from '@/core/hooks/useLatest';
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 /** Milliseconds in which new rows take their places. */
-const SETTLING = 100;
+const SETTLING = 200;
 /** Milliseconds after which a scroll asks anew for a page that hasn't come. */
 const PAUSE = 1000;
 
