@@ -32,3 +32,11 @@ test('a member sets a third goal and is told why there is no fourth', async () =
   await page.getByText('Undo').waitFor({ state: 'detached' });
   assert.deepEqual(errors, []);
 });
+
+test('a link that starts the app finds the session, and the challenges are there', async () => {
+  const { page } = await openPhone(stage);
+  await signIn(page, await createMember(stage));
+  await page.waitForTimeout(1200);
+  await page.goto(`${stage.url}/challenges`);
+  await page.getByText('Created by members').waitFor({ timeout: 10000 });
+});

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { signInMember } from '@test/member';
 import { calls, control } from '@test/platform';
 import { renderScreen } from '@test/render';
@@ -6,7 +6,7 @@ import { renderScreen } from '@test/render';
 import type { AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { Alert } from '@/core/alert';
-import { selectors } from '@/challenges/model';
+import { actions, selectors } from '@/challenges/model';
 import { ActionSheet, ActionSheetModal, InfoModal } from '@/ui';
 
 import { ChallengeProgressCircle } from './ChallengeProgressCircle';
@@ -68,6 +68,32 @@ describe('the challenges of a programme', () => {
     expect(asked.map((query) => query.get('start'))).toEqual(starts);
     expect(asked.every((query) => query.get('isAdminChallenge') === '0')).toBe(true);
     expect(own().every(({ adminChallengeId }) => adminChallengeId === null)).toBe(true);
+
+    // Another screen has asked for the first page again.
+    const query = {
+      filter: 'user',
+      maxCount: 10,
+      start: 0,
+      isAdminChallenge: 0,
+      isEnded: 0,
+    } as const;
+    await act(() => store.dispatch(actions.getChallengesList(query, true)));
+    expect(own().length).toBe(10);
+    fireEvent(screen.getByTestId('challenges:id/list'), 'endReached');
+    await waitFor(() => expect(own().length).toBe(20));
+  });
+
+  test('it says that there is nothing only when the platform has said so', async () => {
+    const store = await createInvited([{ name: 'Mine', isMember: true, invitedBy: 0 }]);
+    const fault = (path: string, kind: object) =>
+      control('POST', 'faults', { path, times: 1, ...kind });
+    await fault('filter=attending', { delay: 500, status: 500 });
+    renderScreen(Challenges, { store, params: { myTab: 1 } });
+    await waitFor(() => expect(selectors.getCompanyChallenges(store.getState())).not.toEqual([]));
+    expect(isShown('Nothing to show right now')).toBe(false);
+    fireEvent.press(await screen.findByText('Retry'));
+    await screen.findByText('Mine');
+    expect(isShown('Retry')).toBe(false);
   });
 
   test('an answered invitation goes at once, and what was joined is the member’s own', async () => {

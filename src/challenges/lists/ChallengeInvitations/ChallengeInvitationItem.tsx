@@ -75,7 +75,11 @@ export const ChallengeInvitationItem = memo(
           <ExploreItemMeta iconName="calendar-alt" text={props.startText} />
           <ExploreItemTitle text={challenge.challengeName} />
           <ExploreItemDescription text={toPlainText(challenge.challengeInstruction)} />
-          <ExploreItemMembers members={challenge.challengeParticipants} isChallenge />
+          <ExploreItemMembers
+            members={challenge.challengeParticipants}
+            numParticipants={props.numParticipants}
+            isChallenge
+          />
           <cards.BonusChallengeMark
             challengeId={challenge.challengeId}
             containerClassName={styles.bonus}

@@ -102,6 +102,10 @@ export const WithChallengeInvitationItemBase = withLogic(function useChallengeIn
       firstName: firstName ?? '',
       lastName: lastName ?? '',
     }),
+    // The record counts teams where these take part; the card shows people.
+    numParticipants: services.helper.isTeamChallenge(challenge)
+      ? undefined
+      : challenge.numChallengeParticipants,
     startText: services.helper.daysUntilString(challenge.startDate),
     acceptText: i18n.t('accept'),
     declineText: i18n.t('decline'),

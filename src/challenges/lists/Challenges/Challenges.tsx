@@ -1,6 +1,7 @@
 import { isValidElement, useCallback, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useShortList } from '@/core/hooks/useShortList';
 import type { Challenge } from '@/challenges/model';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import {
@@ -8,6 +9,7 @@ import {
   FixedHeader,
   List,
   ListLoading,
+  LoadingFailed,
   ScrollableTabs,
   Text,
   useFixedHeader,
@@ -18,6 +20,7 @@ import { ChallengeListItem } from '../ChallengeListItem';
 import { OnAndUpcoming } from './OnAndUpcoming';
 import { PlaceholderRows } from './PlaceholderRows';
 import { useBarButtons } from './useBarButtons';
+import { useTabTop } from './useTabTop';
 import { WithChallengesBase } from './useChallenges';
 
 /** A challenge, or a part of the screen that scrolls with the rows. */
@@ -31,6 +34,8 @@ const STICKY = [1];
 export const Challenges = WithChallengesBase(function Challenges(props) {
   const { navigation, isOwnTab, isLoading, emptyMessage } = props;
   const header = useFixedHeader();
+  const tabTop = useTabTop<Row>(header.onScroll);
+  const shortList = useShortList(props.loadMore);
   useBarButtons(props);
 
   const renderItem = useCallback(
@@ -40,11 +45,22 @@ export const Challenges = WithChallengesBase(function Challenges(props) {
   );
   const rows: Row[] = [
     <View key="tabs" style={[styles.tabs, { backgroundColor: baseColors.white }]}>
-      <ScrollableTabs tabs={props.tabs} activeTab={props.activeId} onPress={props.handleChange} />
+      <ScrollableTabs
+        tabs={props.tabs}
+        activeTab={props.activeId}
+        onPress={(tab) => {
+          props.handleChange(tab);
+          tabTop.scrollThere();
+        }}
+      />
     </View>,
     <View key="section">
       {isOwnTab ? isLoading && <PlaceholderRows /> : <OnAndUpcoming {...props} />}
+    </View>,
+    // Apart from the section: it takes as much room as it gets, and would press the banner together.
+    <View key="message">
       {emptyMessage ? <EmptyListSimple message={emptyMessage} style={styles.empty} /> : null}
+      {props.hasFailed && <LoadingFailed onRetry={props.reload} />}
     </View>,
     ...props.challengeItemsToRender,
   ];
@@ -55,12 +71,14 @@ export const Challenges = WithChallengesBase(function Challenges(props) {
       renderItem={renderItem}
       keyExtractor={keyExtractor}
       stickyHeaderIndices={STICKY}
-      onScroll={header.onScroll}
+      ref={tabTop.list}
+      onScroll={tabTop.onScroll}
       scrollEventThrottle={100}
+      {...shortList}
       onEndReached={props.loadMore}
       onEndReachedThreshold={0.5}
       ListHeaderComponent={
-        <View style={styles.header}>
+        <View style={styles.header} onLayout={tabTop.onHeaderLayout}>
           <FixedHeader title={props.title} navigation={navigation} onRef={header.onRef} />
           <Text color={baseColors.grey40}>{props.subtitle}</Text>
         </View>

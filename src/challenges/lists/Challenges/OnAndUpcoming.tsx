@@ -19,7 +19,7 @@ type Props = Pick<
   | 'invitations'
   | 'topChallenge'
   | 'companyChallenges'
-  | 'isLoading'
+  | 'isOpening'
   | 'hasRecent'
 >;
 
@@ -43,7 +43,7 @@ export function OnAndUpcoming(props: Props) {
             items={companyChallenges}
             renderItem={renderCard}
             separator
-            isLoading={props.isLoading}
+            isLoading={props.isOpening}
             hasLoadingSkeleton
           />
         </>

@@ -1,7 +1,6 @@
-import { useLayoutEffect, useMemo, useState } from 'react';
+import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
 
 import { MAX_COUNT } from '@/core/constants';
-import { useRequestEnd } from '@/core/hooks/useRequestEnd';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
@@ -30,32 +29,47 @@ const getFirstTab = ({ activeTab, route }: ChallengesProps): TabId =>
 const FIRST_PAGE = { maxCount: MAX_COUNT, start: 0 };
 const RUNNING = { isEnded: 0 };
 
-/** Every list that the screen, or the explore tab behind it, shows. */
-function useFirstPages(): void {
+type ListType = Parameters<typeof actions.getChallengesList>[0]['filter'];
+
+/** What each tab lists: without an answer for these, nobody knows whether there is something to show. */
+const LISTS: Record<TabId, ListType[]> = {
+  [ON_AND_UPCOMING]: ['recent', 'user'],
+  [ATTENDED]: ['attending', 'completed'],
+};
+
+/** Every list that the screen, or the explore tab behind it, shows; answers which of them have come. */
+function useFirstPages() {
   const dispatch = useAppDispatch();
-  // Before the first drawing is seen, or it would show that there is nothing.
-  useLayoutEffect(() => {
-    const load = (filter: Parameters<typeof actions.getChallengesList>[0]['filter'], query = {}) =>
-      void dispatch(actions.getChallengesList({ filter, ...FIRST_PAGE, ...query }, true));
-    load('attending', RUNNING);
-    load('all', RUNNING);
-    load('invites', RUNNING);
+  const [answers, setAnswers] = useState<Partial<Record<ListType, boolean>>>({});
+  const loadAll = useCallback(() => {
+    const load = async (filter: ListType, query = {}) => {
+      const page = await dispatch(
+        actions.getChallengesList({ filter, ...FIRST_PAGE, ...query }, true),
+      );
+      setAnswers((others) => ({ ...others, [filter]: Boolean(page) }));
+    };
+    setAnswers({});
+    void load('attending', RUNNING);
+    void load('all', RUNNING);
+    void load('invites', RUNNING);
     dispatch(actions.getInvitations());
-    load('company', RUNNING);
-    load('recommended', { isMember: 0, ...RUNNING });
-    load('recent', RUNNING);
-    load('completed');
-    load('user', MADE_BY_MEMBERS);
+    void load('company', RUNNING);
+    void load('recommended', { isMember: 0, ...RUNNING });
+    void load('recent', RUNNING);
+    void load('completed');
+    void load('user', MADE_BY_MEMBERS);
   }, [dispatch]);
+  // Before the first drawing is seen, or it would show that there is nothing.
+  useLayoutEffect(loadAll, [loadAll]);
+  return { answers, loadAll };
 }
 
 export const WithChallengesBase = withLogic(function useChallenges(props: ChallengesProps) {
   const i18n = useTranslator();
   const [activeId, setActiveId] = useState<TabId>(() => getFirstTab(props));
-  const [isLoading, setLoading] = useState(true);
-  const { records, isLoadingList, loadMoreContent } = useListPages();
-  useFirstPages();
-  useRequestEnd(isLoadingList, () => setLoading(false));
+  const { answers, loadAll } = useFirstPages();
+  const isMissing = (type: ListType) => answers[type] === undefined;
+  const { records, loadMoreContent } = useListPages(!Object.values(LISTS).flat().some(isMissing));
 
   const company = useAppSelector(selectors.getCompanyChallenges);
   const hasRecent = useAppSelector(selectors.getRecentChallenges).length > 0;
@@ -70,6 +84,9 @@ export const WithChallengesBase = withLogic(function useChallenges(props: Challe
 
   const isOwnTab = activeId === ATTENDED;
   const isEmpty = isOwnTab ? !own.length : !hasRecent;
+  const shown = LISTS[activeId];
+  const isLoading = isEmpty && shown.some(isMissing);
+  const hasFailed = isEmpty && shown.some((type) => answers[type] === false);
   return {
     i18n,
     title: i18n.t('challenges'),
@@ -81,8 +98,12 @@ export const WithChallengesBase = withLogic(function useChallenges(props: Challe
     challengeItemsToRender: isOwnTab ? own : user,
     loadMore: () =>
       isOwnTab ? loadMoreContent('attending', 'completed') : loadMoreContent('user'),
-    emptyMessage: !isLoadingList && isEmpty ? i18n.t('nothing_to_show') : undefined,
+    emptyMessage: isEmpty && !isLoading && !hasFailed ? i18n.t('nothing_to_show') : undefined,
     isLoading,
+    /** Until the first of all lists has come. */
+    isOpening: !Object.keys(answers).length,
+    hasFailed: hasFailed && !isLoading,
+    reload: loadAll,
     invitations: useAppSelector(selectors.getActiveInvites),
     topChallenge,
     companyChallenges: company.filter((one) => one !== topChallenge),

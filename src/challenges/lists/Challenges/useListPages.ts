@@ -1,7 +1,7 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { MAX_COUNT } from '@/core/constants';
-import { useRequestEnd } from '@/core/hooks/useRequestEnd';
+import { useLatest } from '@/core/hooks/useLatest';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { actions, selectors } from '@/challenges/model';
 
@@ -17,8 +17,8 @@ const QUERIES = {
   user: MADE_BY_MEMBERS,
 };
 
-/** The records of the lists that grow, and their next pages. */
-export function useListPages() {
+/** The records of the lists that grow, and their next pages, once the first ones have been answered. */
+export function useListPages(hasFirstPages: boolean) {
   const dispatch = useAppDispatch();
   const isLoadingList = useAppSelector(selectors.isLoadingChallengesList);
   const records = {
@@ -34,24 +34,37 @@ export function useListPages() {
 
   /** Where the last page of each list began: one that failed or brought nothing ends the asking. */
   const asked = useRef<Partial<Record<PagedList, number>>>({});
+  const held = JSON.stringify(Object.values(records).map(({ length }) => length));
+  useEffect(() => {
+    // One that brought something is done with: another screen may load the first page anew.
+    for (const type of Object.keys(records) as PagedList[]) {
+      if (asked.current[type] !== records[type].length) delete asked.current[type];
+    }
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- only when a list has grown or shrunk
+  }, [held]);
   const hasMore = (type: PagedList): boolean => {
-    const count = records.attending.length ? (counts[type] ?? 0) : 0;
-    return records[type].length < count && asked.current[type] !== records[type].length;
+    const { length } = records[type];
+    return length < (counts[type] ?? 0) && asked.current[type] !== length;
   };
 
+  /** All lists share one loading flag, and the member's own decides whether any has a further page. */
+  const isReady = hasFirstPages && !isLoadingList && records.attending.length > 0;
   const wanted = useRef<PagedList[]>(undefined);
   /** Asks for the next page of the first of these lists that has one. */
   const loadMoreContent = (...types: PagedList[]): void => {
-    // All lists share one flag; who reaches the end while another one loads gets the page after it.
-    wanted.current = isLoadingList ? types : undefined;
+    // Who reaches the end too early gets the page as soon as it can be had.
+    wanted.current = isReady ? undefined : types;
     const filter = types.find(hasMore);
-    if (isLoadingList || !filter) return;
+    if (!isReady || !filter) return;
     const start = records[filter].length;
     asked.current[filter] = start;
     const query = { filter, maxCount: MAX_COUNT, start, ...QUERIES[filter] };
     void dispatch(actions.getChallengesList(query, false));
   };
-  useRequestEnd(isLoadingList, () => wanted.current && loadMoreContent(...wanted.current));
+  const latest = useLatest(loadMoreContent);
+  useEffect(() => {
+    if (isReady && wanted.current) latest.current(...wanted.current);
+  }, [isReady, latest]);
 
-  return { records, isLoadingList, loadMoreContent };
+  return { records, loadMoreContent };
 }

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useShortList } from '@/core/hooks/useShortList';
 import type { Challenge } from '@/challenges/model';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import { EmptyListSimple, FixedHeader, List, LoadingFailed, useFixedHeader } from '@/ui';
@@ -15,6 +16,7 @@ const keyExtractor = ({ challengeId }: Challenge) => String(challengeId);
 export const ChallengesByType = WithChallengesListBase(function ChallengesByType(props) {
   const { navigation, title } = props;
   const header = useFixedHeader();
+  const shortList = useShortList(props.loadMoreContent);
   const renderItem = useCallback(
     ({ item }: { item: Challenge }) => (
       <ChallengeListItem challenge={item} navigation={navigation} />
@@ -28,6 +30,7 @@ export const ChallengesByType = WithChallengesListBase(function ChallengesByType
       keyExtractor={keyExtractor}
       onScroll={header.onScroll}
       scrollEventThrottle={100}
+      {...shortList}
       onEndReached={props.loadMoreContent}
       onEndReachedThreshold={0.5}
       refreshing={props.isLoading}

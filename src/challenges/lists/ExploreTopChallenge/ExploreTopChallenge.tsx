@@ -42,7 +42,13 @@ export const ExploreTopChallenge = WithExploreTopChallengeBase(function ExploreT
           text={toPlainText(challenge.challengeInstruction)}
           textStyles={{ color: white }}
         />
-        <ExploreItemMembers members={challenge.participants} isChallenge whiteText noTopMargin />
+        <ExploreItemMembers
+          members={challenge.participants}
+          numParticipants={challenge.numChallengeParticipants}
+          isChallenge
+          whiteText
+          noTopMargin
+        />
         <cards.BonusChallengeMark challengeId={challengeId} hasBottomMargin={false} />
       </View>
     </TouchableItem>

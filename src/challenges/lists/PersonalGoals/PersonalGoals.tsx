@@ -6,6 +6,7 @@ import { appFonts, baseColors, commonPadding, spacing } from '@/theme';
 import {
   FixedHeader,
   ListLoading,
+  LoadingFailed,
   removeRightButton,
   renderBackButton,
   ScrollableTabs,
@@ -78,6 +79,8 @@ export const PersonalGoals = WithPersonalGoalsBase(function PersonalGoals(props)
       </View>
       {props.isLoadingTabs ? (
         <ListLoading color={baseColors.primary} style={styles.loading} />
+      ) : props.hasFailed ? (
+        <LoadingFailed onRetry={props.loadGoals} />
       ) : (
         <>
           <ScrollableTabs

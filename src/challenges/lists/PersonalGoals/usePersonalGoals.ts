@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { Alert } from '@/core/alert';
 import { useLatest } from '@/core/hooks/useLatest';
@@ -6,6 +6,7 @@ import { useTranslator } from '@/core/hooks/useTranslator';
 import { selectors as core } from '@/core';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
+import { hasSucceeded } from '@/core/request';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { tracker } from '@/core/tracker';
 import { actions, constants, selectors, services } from '@/challenges/model';
@@ -61,11 +62,12 @@ export const WithPersonalGoalsBase = withLogic(function usePersonalGoals(
   const isSettingRecommendedGoals = useAppSelector(selectors.isSettingPersonalGoals);
   const isLoadingGoals = useAppSelector(selectors.isLoadingRecommendedGoals);
   const isLoadingChallenges = useAppSelector(selectors.isLoadingRecommendedChallenges);
-  useEffect(() => {
-    void dispatch(
-      isFernwise ? actions.getChallengeRecommendations() : actions.getRecommendedGoals(),
-    );
+  const [hasFailed, setFailed] = useState(false);
+  const loadGoals = useCallback(async () => {
+    const load = isFernwise ? actions.getChallengeRecommendations : actions.getRecommendedGoals;
+    setFailed(!hasSucceeded(await dispatch(load())));
   }, [dispatch, isFernwise]);
+  useEffect(() => void loadGoals(), [loadGoals]);
 
   const [chosenTab, setChosenTab] = useState<Tab['id']>(TOP);
   const tabs: Tab[] = [
@@ -124,6 +126,9 @@ export const WithPersonalGoalsBase = withLogic(function usePersonalGoals(
     slug: selectedTab.id === TOP ? undefined : String(selectedTab.id),
     isDisabledSetting,
     isLoadingTabs: isLoadingGoals || isLoadingChallenges,
+    /** There is nothing to choose from, not even of an earlier load. */
+    hasFailed: hasFailed && !goalTabs.length,
+    loadGoals: () => void loadGoals(),
     earnPointsText: useEarnPointsText(goals.length > 0),
     setGoal,
     tabSelected({ id }: Tab) {
