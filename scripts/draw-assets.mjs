@@ -42,6 +42,7 @@ for (const [name, edition] of Object.entries(EDITIONS)) {
 mkdirSync('assets/pictures', { recursive: true });
 /** The app's own pictures, with their widths in pixels: three for each point at which they are drawn. */
 const PICTURES = {
+  calendar: 240,
   challenge: 480,
   'former-member': 120,
   group: 1200,

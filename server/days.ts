@@ -63,6 +63,10 @@ export const zoneOf = ({ headers }: Pick<FastifyRequest, 'headers'>): string =>
 
 export const todayIn = (zone: string): Day => Math.floor(wallTime(zone, Date.now()) / DAY);
 
+/** What a clock in the zone shows, as "YYYY-MM-DDTHH:mm:ss": such texts compare as the times do. */
+export const clockIn = (zone: string): string =>
+  new Date(wallTime(zone, Date.now())).toISOString().slice(0, 19);
+
 /** When the day begins in the zone, in milliseconds. */
 export function startOfDay(day: Day, zone: string): number {
   const wanted = day * DAY;

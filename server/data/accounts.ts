@@ -45,6 +45,7 @@ export const ACCOUNTS: Partial<Member>[] = [
   },
   { email: 'otto@fernwise.example', companyId: null, partnerId: 101 },
   { email: 'vera@vimbo.example', companyId: null, partnerId: 102 },
+  { email: 'moderator@northwind.example', role: 'moderator' },
 ];
 
 /** Addresses whose employer has told them to the platform, without an account yet. */

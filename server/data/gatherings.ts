@@ -75,35 +75,3 @@ export const CLOSED_COMMUNITY: Plan = {
   picture: 'sea',
   share: 0,
 };
-
-export const EVENTS: (Plan & { days: number; hour: number; minute?: number })[] = [
-  {
-    name: { en: 'Harbour Walk', fr: 'Marche au port' },
-    picture: 'sea',
-    share: 14,
-    days: 5,
-    hour: 15,
-  },
-  {
-    name: { en: 'Sleep Well: a talk', fr: 'Bien dormir : conférence' },
-    picture: 'night',
-    share: 27,
-    days: 9,
-    hour: 12,
-    minute: 30,
-  },
-  {
-    name: { en: 'Breakfast on the Terrace', fr: 'Petit-déjeuner sur la terrasse' },
-    picture: 'sunrise',
-    share: 9,
-    days: -2,
-    hour: 8,
-  },
-  {
-    name: { en: 'Family Day at the Lake', fr: 'Journée en famille au lac' },
-    picture: 'lake',
-    share: 0,
-    days: 20,
-    hour: 10,
-  },
-];

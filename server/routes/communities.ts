@@ -2,10 +2,15 @@ import type { Caller, Question } from '../caller';
 import { say } from '../data/activities';
 import { knownOnly, notFound, readIds, Refusal } from '../http';
 import type { Platform } from '../platform';
-import { communitiesOf, type CommunityRecord } from '../shared/gatherings';
-import { notify } from '../shared/notifications';
+import {
+  communitiesOf,
+  invitationOf,
+  invite as inviteTo,
+  openMembers as openMembersOf,
+  type CommunityRecord,
+} from '../shared/gatherings';
 import { pageOf } from '../shared/paging';
-import { byFirstName, isHidden, membersOf, personOf } from '../shared/people';
+import { personOf } from '../shared/people';
 import { keepPicture, pictureOf } from '../shared/pictures';
 import { addPost } from '../shared/posts';
 import type { Member } from '../world';
@@ -13,9 +18,6 @@ import type { Member } from '../world';
 const SAMPLE = 5;
 const MOST_RECOMMENDED = 15;
 const MOST_RECENT = 7;
-
-const invitationOf = ({ invitations }: CommunityRecord, userId: number) =>
-  invitations.find((invitation) => invitation.userId === userId);
 
 const allOf = ({ world, program, userId }: Caller): CommunityRecord[] =>
   [...communitiesOf(world).values()].filter(
@@ -40,13 +42,8 @@ function ownedBy(caller: Caller, id: unknown): CommunityRecord {
   return community;
 }
 
-/** Those whom the viewer may see in lists, by first name. */
-function openMembers({ world, userId }: Caller, { members }: CommunityRecord): Member[] {
-  return [...members]
-    .filter((id) => id === userId || !isHidden(world, id, 'communities_participation'))
-    .flatMap((id) => world.members.find((member) => member.userId === id) ?? [])
-    .sort(byFirstName);
-}
+const openMembers = (caller: Caller, community: CommunityRecord): Member[] =>
+  openMembersOf(caller, community, 'communities_participation');
 
 const presentMember = ({ world }: Caller, member: Member) => {
   const { userId, firstName, lastName, preferredName, imageURL } = personOf(world, member);
@@ -197,25 +194,19 @@ function create(caller: Caller, fields: Partial<CommunityRecord>): CommunityReco
   return community;
 }
 
-function invite(caller: Caller, community: CommunityRecord, ids: number[]): void {
-  const { world, member: from, program, userId: byUserId } = caller;
-  const known = new Set(membersOf(world, program).map(({ userId }) => userId));
-  if (ids.some((id) => !known.has(id))) throw notFound('user');
-  const fresh = ids.filter((id) => !community.members.has(id) && !invitationOf(community, id));
-  for (const userId of fresh) {
-    community.invitations.push({ userId, byUserId });
-    notify(world, world.memberOf(userId), {
-      type: 'group_invite',
-      text: {
-        en: '{userString} invited you to join {groupName}',
-        fr: '{userString} vous invite à rejoindre {groupName}',
-      },
-      values: { userString: personOf(world, from).displayName, groupName: community.name },
-      about: { entityType: 'group', entityId: community.id },
-      from,
-    });
-  }
-}
+const invite = (caller: Caller, community: CommunityRecord, ids: number[]): void =>
+  inviteTo(caller, community, ids, {
+    type: 'group_invite',
+    text: {
+      en: '{userString} invited you to join {groupName}',
+      fr: '{userString} vous invite à rejoindre {groupName}',
+    },
+    values: {
+      userString: personOf(caller.world, caller.member).displayName,
+      groupName: community.name,
+    },
+    about: { entityType: 'group', entityId: community.id },
+  });
 
 /** Groups of members with a feed of their own. */
 export function registerCommunities({ control, route }: Platform): void {

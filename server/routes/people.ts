@@ -6,8 +6,9 @@ import { nameOf } from '../data/people';
 import { knownOnly, notFound, Refusal, requireFields } from '../http';
 import { sendPage } from '../pages/html';
 import type { Platform } from '../platform';
+import { eventsOf, upcomingEventsOf } from '../shared/events';
 import { friendsOf, type FriendRecord } from '../shared/friends';
-import { communitiesOf, eventsOf, type Gathering } from '../shared/gatherings';
+import { communitiesOf, type Gathering } from '../shared/gatherings';
 import { notify } from '../shared/notifications';
 import { pageOf } from '../shared/paging';
 import { byFirstName, isHidden, membersOf, personOf } from '../shared/people';
@@ -102,7 +103,7 @@ function presentProfile(caller: Caller, member: Member) {
     department,
     company: company ?? { id: 0 },
     friendsAndFamilyInviteId: invitationTo(caller, member)?.id ?? null,
-    upcomingEvents: [],
+    upcomingEvents: upcomingEventsOf(caller, member),
   };
 }
 

@@ -1,9 +1,12 @@
 import type { Words } from '../data/activities';
-import { CLOSED_COMMUNITY, COMMUNITIES, EVENTS } from '../data/gatherings';
+import { CLOSED_COMMUNITY, COMMUNITIES } from '../data/gatherings';
+import type { Caller } from '../caller';
+import { notFound } from '../http';
 import { chance } from '../routes/challenges/habits';
-import type { World } from '../world';
+import type { Member, World } from '../world';
 
-import { isHidden } from './people';
+import { notify, type Notice } from './notifications';
+import { byFirstName, isHidden, membersOf as colleaguesOf, type PrivacyArea } from './people';
 
 export interface Gathering {
   id: number;
@@ -12,29 +15,24 @@ export interface Gathering {
   name: Words;
   /** The name of a picture. */
   picture: string;
+  ownerId: number;
   members: Set<number>;
+  invitations: { userId: number; byUserId: number }[];
 }
 
 export interface CommunityRecord extends Gathering {
   /** HTML. */
   description: Words;
   type: 'public' | 'private';
-  ownerId: number;
   hasOldPicture: boolean;
   /** Upcoming events of its own. */
   numEvents: number;
-  invitations: { userId: number; byUserId: number }[];
 }
 
-export interface EventRecord extends Gathering {
-  /** Milliseconds. */
-  startsAt: number;
-}
+export const DEMO_PROGRAM = 'northwind';
 
-const DAY = 86400000;
-const DEMO_PROGRAM = 'northwind';
-
-const membersOf = (world: World, id: number, share: number) =>
+/** The same people of the demo company each time. */
+export const membersOf = (world: World, id: number, share: number) =>
   new Set(
     world.members
       .filter(
@@ -51,12 +49,12 @@ const membersOf = (world: World, id: number, share: number) =>
 const INVITING = [8, 12, 20];
 /** … and belongs to these. */
 const JOINED = [7, 10, 14, 23, 31];
-const DEMO_MEMBER = 1;
+export const DEMO_MEMBER = 1;
 
 /** People who hide from lists belong to it, too. */
-function firstOf(world: World, count: number): Set<number> {
+export function firstOf(world: World, count: number, area: PrivacyArea): Set<number> {
   const all = membersOf(world, 0, 100);
-  const hidden = [...all].filter((userId) => isHidden(world, userId, 'communities_participation'));
+  const hidden = [...all].filter((userId) => isHidden(world, userId, area));
   return new Set(
     [...hidden.slice(0, 2), ...[...all].filter((id) => !hidden.includes(id))].slice(0, count),
   );
@@ -67,7 +65,9 @@ export const communitiesOf = (world: World) =>
     const communities = COMMUNITIES.map((plan, index): CommunityRecord => {
       const { name, picture, share, size, isPrivate, description = '', hasOldPicture } = plan;
       const id = world.nextId();
-      const members = size ? firstOf(world, size) : membersOf(world, id, share);
+      const members = size
+        ? firstOf(world, size, 'communities_participation')
+        : membersOf(world, id, share);
       const ownerId = [...members][0] ?? 2;
       if (JOINED.includes(index)) members.add(DEMO_MEMBER);
       return {
@@ -91,13 +91,28 @@ export const communitiesOf = (world: World) =>
 export const closedCommunityOf = (world: World) =>
   world.store('closedCommunity', () => ({ id: world.nextId(), name: CLOSED_COMMUNITY.name }));
 
-export const eventsOf = (world: World) =>
-  world.store('events', () => {
-    const today = new Date().setHours(0, 0, 0, 0);
-    const events = EVENTS.map(({ share, days, hour, minute = 0, ...plan }): EventRecord => {
-      const id = world.nextId();
-      const startsAt = new Date(today + days * DAY).setHours(hour, minute);
-      return { ...plan, id, program: DEMO_PROGRAM, startsAt, members: membersOf(world, id, share) };
-    });
-    return new Map(events.map((event) => [event.id, event]));
-  });
+export const invitationOf = ({ invitations }: Gathering, userId: number) =>
+  invitations.find((invitation) => invitation.userId === userId);
+
+/** Those whom the viewer may see in lists, by first name. */
+export const openMembers = (
+  { world, userId }: Caller,
+  { members }: Gathering,
+  area: PrivacyArea,
+): Member[] =>
+  [...members]
+    .filter((id) => id === userId || !isHidden(world, id, area))
+    .flatMap((id) => world.members.find((member) => member.userId === id) ?? [])
+    .sort(byFirstName);
+
+/** Invites colleagues who neither take part yet nor have been invited. */
+export function invite(caller: Caller, gathering: Gathering, ids: number[], notice: Notice): void {
+  const { world, member: from, program, userId: byUserId } = caller;
+  const known = new Set(colleaguesOf(world, program).map(({ userId }) => userId));
+  if (ids.some((id) => !known.has(id))) throw notFound('user');
+  const fresh = ids.filter((id) => !gathering.members.has(id) && !invitationOf(gathering, id));
+  for (const userId of fresh) {
+    gathering.invitations.push({ userId, byUserId });
+    notify(world, world.memberOf(userId), { ...notice, from });
+  }
+}

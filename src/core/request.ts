@@ -7,7 +7,8 @@ interface RequestOptions<D> {
   requestId?: string;
   /** What the reducer gets of the answer; {data} when left out. */
   toPayload?: (data: D) => Record<string, unknown>;
-  toast?: ToastRequest;
+  /** May depend on the answer. */
+  toast?: ToastRequest | ((data: D) => ToastRequest);
   /** May depend on the failure; without a toast nobody is told. */
   errorToast?: ToastRequest | ((error: RequestError) => ToastRequest | undefined);
   isErrorStore?: boolean;
@@ -63,7 +64,8 @@ export const request =
     try {
       const { data } = await call();
       if (isOvertaken()) return data;
-      const payload = { ...toPayload(data), requestId, toast: options.toast };
+      const toast = typeof options.toast === 'function' ? options.toast(data) : options.toast;
+      const payload = { ...toPayload(data), requestId, toast };
       dispatch({ type: types.SUCCESS, payload });
       return data;
     } catch (failure) {

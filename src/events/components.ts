@@ -1,13 +1,13 @@
-import { notBuilt } from '@/ui/lazy';
+import { lazy } from '@/ui/lazy';
 
 export const components = {
   // Screens
-  CreateEvent: notBuilt,
-  EventDetails: notBuilt,
-  EventMembers: notBuilt,
-  EventsAll: notBuilt,
-  EventsList: notBuilt,
+  CreateEvent: lazy(() => import('./CreateEvent'), 'CreateEvent'),
+  EventDetails: lazy(() => import('./EventDetails'), 'EventDetails'),
+  EventMembers: lazy(() => import('./EventMembers'), 'EventMembers'),
+  EventsAll: lazy(() => import('./EventsAll'), 'EventsAll'),
+  EventsList: lazy(() => import('./EventsList'), 'EventsList'),
   // Widgets
-  Events: notBuilt,
-  ProfileEvents: notBuilt,
+  Events: lazy(() => import('./Events'), 'Events'),
+  ProfileEvents: lazy(() => import('./ProfileEvents'), 'ProfileEvents'),
 };

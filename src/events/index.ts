@@ -2,6 +2,7 @@ export * as actionTypes from './actionTypes';
 export * as actions from './actions';
 export * as constants from './constants';
 export * as selectors from './selectors';
+export * as services from './services';
 export { components } from './components';
 export { reducer } from './reducer';
 export type * from './types';

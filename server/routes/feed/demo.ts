@@ -1,7 +1,8 @@
 import { CATEGORIES } from '../../data/activities';
 import { EMOJIS } from '../../data/emojis';
 import { ACHIEVEMENTS, COMMENTS, LINKS, NEWS, UPDATES } from '../../data/posts';
-import { closedCommunityOf, communitiesOf, eventsOf } from '../../shared/gatherings';
+import { eventsOf } from '../../shared/events';
+import { closedCommunityOf, communitiesOf } from '../../shared/gatherings';
 import {
   postsOf,
   type About,
@@ -58,7 +59,7 @@ function subjectsOf(viewer: Viewer) {
   );
   return {
     groups: [...communitiesOf(world).values()].slice(0, 5).map(about('group')),
-    events: [...eventsOf(world).values()].map(about('event')),
+    events: [...eventsOf(world).values()].slice(0, 4).map(about('event')),
     challenges: open.filter(({ teams }) => !teams.length).map(about('challenge')),
     teamChallenges: open.filter(({ teams }) => teams.length).map(about('challenge')),
   };

@@ -3,7 +3,8 @@ import type { GeneratedValues, RelatedItem, StreamItem } from '../../../src/feed
 import { say, type Language, type Words } from '../../data/activities';
 import { EMOJIS } from '../../data/emojis';
 import { SENTENCES } from '../../data/posts';
-import { communitiesOf, eventsOf } from '../../shared/gatherings';
+import { eventsOf, type EventRecord } from '../../shared/events';
+import { communitiesOf } from '../../shared/gatherings';
 import { personOf } from '../../shared/people';
 import { pictureOf } from '../../shared/pictures';
 import type { About, CommentRecord, PostRecord } from '../../shared/posts';
@@ -79,7 +80,7 @@ function relatedTo(viewer: Viewer, { type, id }: About): Related {
           eventId: id,
           eventName: name,
           eventImageURL: picture,
-          eventDateTime: new Date((gathering as { startsAt?: number }).startsAt ?? 0).toISOString(),
+          eventDateTime: (gathering as EventRecord).startsAt,
           numEventAttendees: others,
         };
   return { details, isMember: members.has(userId) };

@@ -272,6 +272,7 @@ export const NOTIFICATIONS_ROUTES: RouteRow[] = [
   ['communityMembers', 'CommunityMembers'],
   ['achievementDetails', 'AchievementDetails'],
   ['eventDetails', 'EventDetails'],
+  ['eventMembers', 'EventMembers'],
   ['feedDetails', 'FeedDetails'],
   ['deviceDetails', 'DeviceDetails'],
   ['userProfile', 'UserProfile'],

@@ -9,12 +9,12 @@ import {
   BlockingLoading,
   HeaderImageStretchableView,
   NotAvailableContent,
+  usePictureBar,
   type FixedHeaderHandle,
 } from '@/ui';
 
 import { PageHeader } from './PageHeader';
 import { WithCommunityItemDetailsBase } from './useCommunityItemDetails';
-import { useNavigationBar } from './useNavigationBar';
 
 /** One community: what it is about, its people and their posts. */
 export const CommunityItemDetails = WithCommunityItemDetailsBase(
@@ -27,7 +27,7 @@ export const CommunityItemDetails = WithCommunityItemDetailsBase(
     const hasPicture = Boolean(community) || isOpening;
     // With another membership the page begins anew, from its top.
     const isNavBarWhite = title.isPassed && title.isMember === isMember;
-    useNavigationBar({
+    usePictureBar({
       navigation,
       hasPicture,
       isOverPicture: hasPicture && !isNavBarWhite,

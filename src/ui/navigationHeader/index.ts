@@ -1,4 +1,5 @@
 export * from './headerButtons';
+export { usePictureBar } from './usePictureBar';
 export * from '@/core/utils/modals';
 export {
   onChangeWebViewUrl,

@@ -3,7 +3,8 @@ import { useEffect } from 'react';
 import type { AppNavigation } from '@/core/navigationRef';
 import { useLatest } from '@/core/hooks/useLatest';
 import { baseColors } from '@/theme';
-import { removeRightButton, renderBackButton, renderEllipsisButton } from '@/ui';
+
+import { removeRightButton, renderBackButton, renderEllipsisButton } from './headerButtons';
 
 interface Bar {
   navigation: AppNavigation;
@@ -12,10 +13,12 @@ interface Bar {
   hasPicture: boolean;
   hasOptions: boolean;
   openOptions: () => void;
+  /** In place of a step back. */
+  onBack?: () => void;
 }
 
-/** The way back and the options, in a colour that is seen on what lies under them. */
-export function useNavigationBar(bar: Bar): void {
+/** The way back and the options of a page under a picture, in a colour that is seen on what lies there. */
+export function usePictureBar(bar: Bar): void {
   const { navigation, isOverPicture, hasPicture, hasOptions } = bar;
   const latest = useLatest(bar);
   useEffect(() => {
@@ -25,7 +28,8 @@ export function useNavigationBar(bar: Bar): void {
       headerTintColor: color,
       headerStyle: { backgroundColor: isOverPicture ? 'transparent' : baseColors.white },
     });
-    renderBackButton(navigation, undefined, color);
+    const back = () => (latest.current.onBack ?? navigation.goBack)();
+    renderBackButton(navigation, back, color);
     if (hasOptions) {
       renderEllipsisButton(navigation, () => latest.current.openOptions(), color);
     } else removeRightButton(navigation);

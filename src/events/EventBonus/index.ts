@@ -1,0 +1,1 @@
+export { EventBonus } from './EventBonus';

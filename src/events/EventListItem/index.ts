@@ -1,0 +1,2 @@
+export { EventCarouselItem } from './EventCarouselItem';
+export { EventListItem } from './EventListItem';

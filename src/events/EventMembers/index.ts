@@ -1,0 +1,1 @@
+export { EventMembers } from './EventMembers';

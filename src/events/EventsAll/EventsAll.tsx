@@ -1,0 +1,113 @@
+import { isValidElement, useCallback, useEffect, useRef, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SCROLL_DELAY } from '@/core/constants';
+import { useLatest } from '@/core/hooks/useLatest';
+import { baseColors, commonPadding, spacing } from '@/theme';
+import {
+  FixedHeader,
+  List,
+  ListLoadingControlled,
+  NotAvailableContent,
+  renderCustomButton,
+  ScrollableTabs,
+  Text,
+  type FixedHeaderHandle,
+} from '@/ui';
+
+import { EventListItem } from '../EventListItem';
+import { Events } from '../Events';
+import type { Event } from '../types';
+
+import { WithEventsAllBase } from './useEventsAll';
+
+const PLUS_SIZE = 20;
+
+/** An event, or a part of the screen that scrolls with the rows. */
+type Row = Event | ReactElement;
+
+const keyExtractor = (row: Row) => String(isValidElement(row) ? row.key : row.eventId);
+/** The tabs, behind the list's header. */
+const STICKY = [1];
+
+const Separator = ({ leadingItem }: { leadingItem: Row }) =>
+  isValidElement(leadingItem) ? null : (
+    <View style={[styles.line, { backgroundColor: baseColors.grey80 }]} />
+  );
+
+/** Everybody's events, and the member's own. */
+export const EventsAll = WithEventsAllBase(function EventsAll(props) {
+  const { i18n, navigation, events, placeholder } = props;
+  const header = useRef<FixedHeaderHandle>(null);
+  const latest = useLatest(props);
+  useEffect(
+    () => renderCustomButton(navigation, 'plus', true, PLUS_SIZE, () => latest.current.create()),
+    [latest, navigation],
+  );
+  const renderItem = useCallback(
+    ({ item }: { item: Row }) =>
+      isValidElement(item) ? item : <EventListItem event={item} navigation={navigation} />,
+    [navigation],
+  );
+  const rows: Row[] = [
+    <View key="tabs" style={{ backgroundColor: baseColors.white }}>
+      <ScrollableTabs
+        tabs={props.tabs}
+        activeTab={props.selectedTab}
+        onPress={props.selectActiveTab}
+      />
+    </View>,
+    <View key={`section ${props.selectedTab}`}>
+      {placeholder ? (
+        <View style={styles.placeholder}>
+          <Text size="lgMedium">{i18n.t('no_events')}</Text>
+          <NotAvailableContent text={placeholder} />
+        </View>
+      ) : null}
+      {props.sections.map((section) => (
+        <Events key={section.type} {...section} navigation={navigation} />
+      ))}
+      {events.length > 0 && (
+        <Text role="heading" size="xlBold" style={styles.heading}>
+          {i18n.t('allCommunities')}
+        </Text>
+      )}
+    </View>,
+    ...events,
+  ];
+  return (
+    <List
+      testID="events:id/all"
+      data={rows}
+      keyExtractor={keyExtractor}
+      renderItem={renderItem}
+      ItemSeparatorComponent={Separator}
+      stickyHeaderIndices={STICKY}
+      refreshing={props.isRefreshing}
+      onRefresh={props.refresh}
+      onEndReached={props.loadMore}
+      onEndReachedThreshold={0.5}
+      onScroll={(event) => header.current?.onScroll(event)}
+      scrollEventThrottle={SCROLL_DELAY}
+      ListHeaderComponent={
+        <FixedHeader
+          title={i18n.t('events')}
+          navigation={navigation}
+          onRef={(handle) => {
+            header.current = handle;
+          }}
+          style={styles.title}
+        />
+      }
+      ListFooterComponent={<ListLoadingControlled isLoading={props.isLoading} />}
+      style={{ backgroundColor: baseColors.white }}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: commonPadding },
+  placeholder: { alignItems: 'center', paddingTop: spacing.s10 },
+  heading: { marginLeft: spacing.s3, marginTop: spacing.s3 },
+  line: { height: 1 },
+});

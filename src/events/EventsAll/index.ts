@@ -1,0 +1,1 @@
+export { EventsAll } from './EventsAll';

@@ -1,0 +1,66 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SCROLL_DELAY } from '@/core/constants';
+import { useLatest } from '@/core/hooks/useLatest';
+import { baseColors, commonPadding, layoutStyle } from '@/theme';
+import {
+  FixedHeader,
+  List,
+  ListLoadingControlled,
+  renderBackButton,
+  type FixedHeaderHandle,
+} from '@/ui';
+
+import { EventListItem } from '../EventListItem';
+import type { Event } from '../types';
+
+import { WithEventsListBase } from './useEventsList';
+
+const keyExtractor = ({ eventId }: Event) => String(eventId);
+const Separator = () => <View style={[styles.line, { backgroundColor: baseColors.grey80 }]} />;
+
+/** Every event of one list. */
+export const EventsList = WithEventsListBase(function EventsList(props) {
+  const { navigation, title, events, isLoading } = props;
+  const header = useRef<FixedHeaderHandle>(null);
+  const latest = useLatest(props);
+  useEffect(() => renderBackButton(navigation, () => latest.current.back()), [latest, navigation]);
+  const renderItem = useCallback(
+    ({ item }: { item: Event }) => <EventListItem event={item} navigation={navigation} />,
+    [navigation],
+  );
+  if (!events.length) return <View style={layoutStyle.flex1} />;
+  return (
+    <List
+      testID="events:id/list"
+      data={events}
+      keyExtractor={keyExtractor}
+      renderItem={renderItem}
+      ItemSeparatorComponent={Separator}
+      refreshing={isLoading}
+      onRefresh={props.reload}
+      onEndReached={props.loadMore}
+      onEndReachedThreshold={0.5}
+      onScroll={(event) => header.current?.onScroll(event)}
+      scrollEventThrottle={SCROLL_DELAY}
+      ListHeaderComponent={
+        <FixedHeader
+          title={title}
+          navigation={navigation}
+          onRef={(handle) => {
+            header.current = handle;
+          }}
+          style={styles.header}
+        />
+      }
+      ListFooterComponent={<ListLoadingControlled isLoading={isLoading && props.hasMore} />}
+      style={{ backgroundColor: baseColors.white }}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: commonPadding },
+  line: { height: 1 },
+});

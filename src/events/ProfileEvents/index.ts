@@ -1,0 +1,1 @@
+export { ProfileEvents } from './ProfileEvents';
