@@ -23,7 +23,7 @@ export interface EventPlan {
   isPrivate?: boolean;
   /** The employer's own. */
   isCompany?: boolean;
-  /** For the people of the first places of work and of one department alone. */
+  /** For the demo member's place of work, two others, and one department alone. */
   isLocal?: boolean;
   /** Nobody else can join. */
   isFull?: boolean;

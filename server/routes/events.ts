@@ -37,7 +37,9 @@ const STAFF = ['maxParticipants', 'type', 'locations', 'department', 'points', '
 
 function eventFor(caller: Caller, id: unknown): EventRecord {
   const event = visibleEvents(caller).find((one) => String(one.id) === String(id));
-  if (!event) throw notFound('event');
+  if (!event) {
+    throw new Refusal(404, 'resource_not_found', 'This event is no longer available.');
+  }
   return event;
 }
 
@@ -60,7 +62,9 @@ function list(caller: Caller, query: Question['query']) {
     }
     if (query.invited) return coming.filter((event) => invitationOf(event, userId));
     if (!query.recommended) return coming;
-    return coming.filter(({ members, points }) => points > 0 || members.size > 20);
+    return coming.filter(
+      (event) => !hasStarted(caller, event) && (event.points > 0 || event.members.size > 20),
+    );
   };
   return pageOf(choose(), query, 24).rows.map((event) => presentEvent(caller, event));
 }

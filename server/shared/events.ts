@@ -1,7 +1,7 @@
 import type { Caller } from '../caller';
 import { say, type Words } from '../data/activities';
 import { EVENTS, type EventPlan } from '../data/events';
-import { departmentsOf, listPlaces, placesOf } from '../data/places';
+import { listPlaces, placesOf } from '../data/places';
 import { clockIn, dayText, todayIn, zoneOf } from '../days';
 import type { Member, World } from '../world';
 
@@ -83,8 +83,8 @@ function createDemoEvent(world: World, plan: EventPlan, index: number): EventRec
   const members = size ? firstOf(world, size, AREA) : membersOf(world, id, share);
   const ownerId = [...members][0] ?? 2;
   if (JOINED.includes(index)) members.add(DEMO_MEMBER);
-  const company = world.companyOf(world.memberOf(DEMO_MEMBER));
-  const places = listPlaces(placesOf(company)).map(({ location_id }) => location_id);
+  const demo = world.memberOf(DEMO_MEMBER);
+  const places = listPlaces(placesOf(world.companyOf(demo)));
   return createEvent({
     id,
     ownerId,
@@ -99,8 +99,8 @@ function createDemoEvent(world: World, plan: EventPlan, index: number): EventRec
     points: plan.points ?? 0,
     maxParticipants: isFull ? members.size : 0,
     ...(isLocal && {
-      locations: places.slice(0, 3),
-      department: departmentsOf(company.companyId!)[0]!.department_id,
+      locations: [...demo.locationIds, ...places.slice(0, 2).map((one) => one.location_id)],
+      department: demo.departmentId,
     }),
     members,
     invitations: INVITING.includes(index) ? [{ userId: DEMO_MEMBER, byUserId: ownerId }] : [],

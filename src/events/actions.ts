@@ -29,7 +29,7 @@ const successToast = (kind: string, message: string, eventName = '') => ({
 });
 
 /** What a page of a list puts into the state. What the member goes to already is not recommended. */
-function toList(events: Event[], type: EventList, isReplace?: boolean): ListPayload {
+function getAllEventSuccess(events: Event[], type: EventList, isReplace?: boolean): ListPayload {
   const isRecommended = type === EVENT_ENTITY_TYPES.RECOMMENDED;
   const kept = isRecommended ? events.filter((one) => !one.isMember && !one.isPrivate) : events;
   return { data: normalizeArray(kept, 'eventId'), type, isReplace };
@@ -48,7 +48,7 @@ export const getAllEvents = (
 ) =>
   request(types.GET_EVENTS, () => service.getAllEvents(params), {
     ...listOptions(type),
-    toPayload: (events) => ({ ...toList(events, type, isReplace), params }),
+    toPayload: (events) => ({ ...getAllEventSuccess(events, type, isReplace), params }),
   });
 
 /** What somebody goes to, in one answer: it always replaces the list. */
@@ -63,7 +63,7 @@ export const getUpcomingEvents =
             ...event,
             isMember: isUserAndCurrentUserAntendedTheSameEntity(getState(), event.eventAttendees),
           }));
-          return { ...toList(events, type, true), userId };
+          return { ...getAllEventSuccess(events, type, true), userId };
         },
       }),
     );

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { CREATE_ENTITY_MAX_NAME_LEN, DATE_FORMATS, ENTITIES } from '@/core/constants';
 import { useLatest } from '@/core/hooks/useLatest';
@@ -22,6 +22,10 @@ import { CREATE_EVENT_TEXTAREA_HEIGHT } from '../constants';
 import { ModeratorOptions } from './ModeratorOptions';
 import { WithCreateEventBase } from './useCreateEvent';
 
+interface Focusable {
+  focus: () => void;
+}
+
 const Title = ({ text }: { text: string }) => (
   <Text role="heading" size="mdBold" style={styles.title}>
     {text}
@@ -32,8 +36,8 @@ const Title = ({ text }: { text: string }) => (
 export const CreateEvent = WithCreateEventBase(function CreateEvent(props) {
   const { i18n, navigation, title, buttonLabel, isReady, entries, errors, onChangeText } = props;
   const { isEditingEvent, isLoading } = props;
-  const place = useRef<TextInput>(null);
-  const about = useRef<TextInput>(null);
+  const place = useRef<Focusable>(null);
+  const about = useRef<Focusable>(null);
   const latest = useLatest(props);
   useEffect(() => {
     // In the middle a long title would run under the button.

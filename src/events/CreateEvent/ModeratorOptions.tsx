@@ -100,7 +100,11 @@ export const ModeratorOptions = WithModeratorOptionsBase(function ModeratorOptio
             checkboxType="rounded"
             error={errors.errorLocations}
           />
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.chips}>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.chips}
+          >
             {locations.map(({ id, label }) => (
               <Chip key={id} label={label} onDelete={props.removeLocation(id)} />
             ))}
@@ -134,5 +138,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing.s3 },
   half: { flex: 1 },
   fact: { paddingVertical: spacing.s2 },
-  chips: { marginBottom: spacing.s2 },
+  chips: { gap: spacing.s1, paddingBottom: spacing.s2 },
 });

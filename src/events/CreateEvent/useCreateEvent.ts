@@ -132,6 +132,7 @@ export const WithCreateEventBase = withLogic(function useCreateEvent(props: Crea
         refuse('errorEntityTimeMessage');
         return;
       }
+      setErrors(NO_ERRORS);
       const data = toRequest({
         entries,
         moderatorData: isUserRole ? undefined : moderatorData,

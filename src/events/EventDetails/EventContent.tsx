@@ -63,7 +63,12 @@ export function EventContent({ event, navigation, selectedTab, selectTab }: Prop
 }
 
 const styles = StyleSheet.create({
-  about: { gap: spacing.s2, padding: commonPadding, paddingBottom: spacing.s7 },
+  about: {
+    gap: spacing.s2,
+    padding: commonPadding,
+    paddingTop: spacing.s5,
+    paddingBottom: spacing.s7,
+  },
   stream: { gap: spacing.s3, paddingVertical: spacing.s3 },
   share: { paddingHorizontal: commonPadding },
 });

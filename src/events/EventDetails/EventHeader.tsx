@@ -109,7 +109,7 @@ export const EventHeader = WithEventHeaderBase(function EventHeader(props) {
 });
 
 const styles = StyleSheet.create({
-  header: { gap: spacing.s3, padding: commonPadding },
+  header: { gap: spacing.s3, padding: commonPadding, paddingBottom: 0 },
   title: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
   date: {
     minWidth: spacing.s9,

@@ -1,4 +1,4 @@
-import { isValidElement, useCallback, useEffect, useRef, type ReactElement } from 'react';
+import { isValidElement, useCallback, useEffect, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SCROLL_DELAY } from '@/core/constants';
@@ -9,10 +9,11 @@ import {
   List,
   ListLoadingControlled,
   NotAvailableContent,
+  renderBackButton,
   renderCustomButton,
   ScrollableTabs,
   Text,
-  type FixedHeaderHandle,
+  useFixedHeader,
 } from '@/ui';
 
 import { EventListItem } from '../EventListItem';
@@ -38,12 +39,12 @@ const Separator = ({ leadingItem }: { leadingItem: Row }) =>
 /** Everybody's events, and the member's own. */
 export const EventsAll = WithEventsAllBase(function EventsAll(props) {
   const { i18n, navigation, events, placeholder } = props;
-  const header = useRef<FixedHeaderHandle>(null);
+  const header = useFixedHeader();
   const latest = useLatest(props);
-  useEffect(
-    () => renderCustomButton(navigation, 'plus', true, PLUS_SIZE, () => latest.current.create()),
-    [latest, navigation],
-  );
+  useEffect(() => {
+    renderBackButton(navigation);
+    renderCustomButton(navigation, 'plus', true, PLUS_SIZE, () => latest.current.create());
+  }, [latest, navigation]);
   const renderItem = useCallback(
     ({ item }: { item: Row }) =>
       isValidElement(item) ? item : <EventListItem event={item} navigation={navigation} />,
@@ -87,15 +88,13 @@ export const EventsAll = WithEventsAllBase(function EventsAll(props) {
       onRefresh={props.refresh}
       onEndReached={props.loadMore}
       onEndReachedThreshold={0.5}
-      onScroll={(event) => header.current?.onScroll(event)}
+      onScroll={header.onScroll}
       scrollEventThrottle={SCROLL_DELAY}
       ListHeaderComponent={
         <FixedHeader
           title={i18n.t('events')}
           navigation={navigation}
-          onRef={(handle) => {
-            header.current = handle;
-          }}
+          onRef={header.onRef}
           style={styles.title}
         />
       }

@@ -1,16 +1,10 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SCROLL_DELAY } from '@/core/constants';
 import { useLatest } from '@/core/hooks/useLatest';
 import { baseColors, commonPadding, layoutStyle } from '@/theme';
-import {
-  FixedHeader,
-  List,
-  ListLoadingControlled,
-  renderBackButton,
-  type FixedHeaderHandle,
-} from '@/ui';
+import { FixedHeader, List, ListLoadingControlled, renderBackButton, useFixedHeader } from '@/ui';
 
 import { EventListItem } from '../EventListItem';
 import type { Event } from '../types';
@@ -23,7 +17,7 @@ const Separator = () => <View style={[styles.line, { backgroundColor: baseColors
 /** Every event of one list. */
 export const EventsList = WithEventsListBase(function EventsList(props) {
   const { navigation, title, events, isLoading } = props;
-  const header = useRef<FixedHeaderHandle>(null);
+  const header = useFixedHeader();
   const latest = useLatest(props);
   useEffect(() => renderBackButton(navigation, () => latest.current.back()), [latest, navigation]);
   const renderItem = useCallback(
@@ -42,15 +36,13 @@ export const EventsList = WithEventsListBase(function EventsList(props) {
       onRefresh={props.reload}
       onEndReached={props.loadMore}
       onEndReachedThreshold={0.5}
-      onScroll={(event) => header.current?.onScroll(event)}
+      onScroll={header.onScroll}
       scrollEventThrottle={SCROLL_DELAY}
       ListHeaderComponent={
         <FixedHeader
           title={title}
           navigation={navigation}
-          onRef={(handle) => {
-            header.current = handle;
-          }}
+          onRef={header.onRef}
           style={styles.header}
         />
       }

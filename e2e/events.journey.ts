@@ -1,0 +1,126 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { openPhone, openStage, type Stage } from './harness';
+import { createMember, deliver, signIn, type Member } from './steps';
+
+let stage: Stage;
+before(async () => {
+  stage = await openStage();
+});
+after(() => stage.close());
+
+const back = (page: Page) => page.getByLabel('Back', { exact: true }).last().click();
+const menu = (page: Page) => page.getByTestId('headerRight').last().click();
+/** The last of several, of which the others lie below. */
+const press = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
+const isShown = (page: Page, text: string) => page.getByText(text).last().waitFor();
+
+const addEvent = async ({ userId }: Member, fields: object) =>
+  (await stage.control<{ id: number }>('POST', `members/${userId}/events`, fields)).id;
+
+async function openEvents(page: Page): Promise<void> {
+  await deliver(page, 'tavlinlabs://events');
+  await page.getByTestId('events:id/all').waitFor();
+}
+
+test('an event is made, refused once, saved, changed and deleted', async () => {
+  const member = await createMember(stage);
+  const client = 'host';
+  const { page, errors } = await openPhone(stage, { client });
+  await signIn(page, member);
+  await openEvents(page);
+  await menu(page);
+  await page.getByTestId('createEvent:id/name').fill('Roof Picnic');
+  await page.getByTestId('createEvent:id/description').fill('Bring a blanket.');
+  await page.getByTestId('createEvent:id/startDate').click();
+  const day = new Date(Date.now() + 3 * 86400000).toISOString().slice(0, 10);
+  await page.getByTestId('datePicker:id/input').fill(day);
+  await press(page, 'Confirm');
+
+  const body = { displayMessage: 'Please try again tomorrow.' };
+  const fault = { path: '/events', method: 'POST', status: 503, times: 1, client, body };
+  await stage.control('POST', 'faults', fault);
+  await press(page, 'Create');
+  await isShown(page, body.displayMessage);
+  // Nothing is lost, and the form is still there.
+  await press(page, 'Create');
+  await isShown(page, 'Event created successfully.');
+  await page.getByTestId('createEvent:id/name').waitFor({ state: 'detached' });
+  await isShown(page, 'Bring a blanket.');
+
+  await menu(page);
+  await press(page, 'Edit event');
+  await page.getByTestId('createEvent:id/name').fill('Garden Picnic');
+  await press(page, 'Save');
+  await isShown(page, 'Event updated successfully.');
+  await page.getByTestId('createEvent:id/name').waitFor({ state: 'detached' });
+  await isShown(page, 'Garden Picnic');
+
+  await menu(page);
+  await press(page, 'Delete event');
+  await isShown(page, 'Are you sure you want to delete this event?');
+  await page.getByText('I understand this cannot be undone').click();
+  await press(page, 'Delete event');
+  await isShown(page, 'Event deleted successfully.');
+  await page.getByTestId('events:id/all').waitFor();
+  assert.deepEqual(errors, []);
+});
+
+test('a link opens an event, which is joined at the second try, read and left', async () => {
+  const member = await createMember(stage);
+  const id = await addEvent(member, { name: 'Lantern Walk', isInvited: true, size: 3 });
+  const client = 'guest';
+  const { page, errors } = await openPhone(stage, { client });
+  await signIn(page, member);
+  await deliver(page, `tavlinlabs://events/view/${id}`);
+  await isShown(page, 'Lantern Walk');
+  const body = { displayMessage: 'The list is being written.' };
+  const path = `memberships/events/${id}`;
+  await stage.control('POST', 'faults', {
+    path,
+    method: 'POST',
+    status: 503,
+    times: 1,
+    client,
+    body,
+  });
+  await page.getByTestId('event:id/join').click();
+  await isShown(page, body.displayMessage);
+  await page.getByTestId('event:id/join').click();
+  await press(page, 'Stream');
+  await isShown(page, 'Share something…');
+  await press(page, '4 attendees');
+  await isShown(page, 'Attendees');
+  await back(page);
+  await menu(page);
+  await press(page, 'Leave event');
+  await press(page, 'Leave event');
+  await page.getByTestId('event:id/join').waitFor();
+  await isShown(page, '3 attendees');
+  assert.deepEqual(errors, []);
+});
+
+test('a colleague’s events lead back to their profile', async () => {
+  const member = await createMember(stage);
+  const colleague = await createMember(stage, { firstName: 'Zelda', lastName: 'Quist' });
+  const id = await addEvent(colleague, { name: 'Kite Day' });
+  const { page, errors } = await openPhone(stage);
+  await signIn(page, member);
+  await deliver(page, `tavlinlabs://events/view/${id}`);
+  await press(page, '1 attendee');
+  await press(page, 'Zelda Quist');
+  const card = page.getByTestId(`touchable:id/event/${id}`);
+  await card.click();
+  await card.waitFor({ state: 'detached' });
+  await page.getByTestId('event:id/join').last().waitFor();
+  await back(page);
+  await card.waitFor();
+  await press(page, 'View all');
+  await isShown(page, "Zelda's events");
+  await back(page);
+  await card.waitFor();
+  assert.deepEqual(errors, []);
+});
