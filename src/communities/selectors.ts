@@ -2,10 +2,9 @@ import { createSelector } from '@reduxjs/toolkit';
 
 import { selectors as core } from '@/core';
 import { MAX_SLIDES_COUNT, PARTICIPANTS_NUMBER_AVATARS } from '@/core/constants';
-import { getRequestId, type RequestTypes } from '@/core/requests';
+import { busy, busyWith, errorWith } from '@/core/requestFlags';
 import type { AppState } from '@/core/state';
-import { getPrivateSummary } from '@/core/utils/entitiesHelper';
-import { t } from '@/i18n';
+import { withPrivateSummary } from '@/core/utils/entitiesHelper';
 
 import * as types from './actionTypes';
 import { TYPES } from './constants';
@@ -101,34 +100,16 @@ export const getCommunityMembersAndPrivateSummary = createSelector(
     getCommunityPrivateMembersCount,
     core.getCurrentUserLanguage,
   ],
-  (members, n, _language): (CommunityMember | PrivateSummary)[] => {
-    if (!n) return members;
-    const summary = {
-      ...getPrivateSummary(),
-      firstName: t('privateUsersFirstNamePlaceHolderCommunity', { n }),
-      lastName: t('privateUsersLastNamePlaceHolderCommunity'),
-      description: t('privateUsersDescriptionCommunity'),
-    };
-    return [...members, summary];
-  },
+  (members, n, _language): (CommunityMember | PrivateSummary)[] =>
+    withPrivateSummary(members, n, 'Community'),
 );
-
-const busy =
-  ({ NAME }: RequestTypes) =>
-  (state: AppState) =>
-    Boolean(core.isLoading(state, NAME));
-const busyWith =
-  ({ NAME }: RequestTypes) =>
-  (state: AppState, id: Id) =>
-    Boolean(core.isLoading(state, getRequestId(NAME, id)));
 
 /** Any of the five lists. */
 export const communitiesLoading = busy(types.GET_COMMUNITIES);
 export const communityLoading = busyWith(types.GET_SINGLE_COMMUNITY);
 export const communityJoining = busyWith(types.JOIN_COMMUNITY);
 export const isJoiningCommunity = communityJoining;
-export const getJoiningError = (state: AppState, id: Id) =>
-  core.getError(state, getRequestId(types.JOIN_COMMUNITY.NAME, id));
+export const getJoiningError = errorWith(types.JOIN_COMMUNITY);
 export const communityEditing = busy(types.EDIT_COMMUNITY);
 export const isCreatingCommunity = busy(types.CREATE_COMMUNITY);
 export const isLoadingCommunityMembers = busy(types.GET_COMMUNITY_MEMBERS);

@@ -2,11 +2,10 @@ import { createSelector } from '@reduxjs/toolkit';
 
 import { selectors as core } from '@/core';
 import { MAX_SLIDES_COUNT, PARTICIPANTS_NUMBER_AVATARS } from '@/core/constants';
-import { getRequestId, type RequestTypes } from '@/core/requests';
+import { busy, busyWith, errorWith } from '@/core/requestFlags';
 import type { AppState } from '@/core/state';
-import { getPrivateSummary } from '@/core/utils/entitiesHelper';
+import { withPrivateSummary } from '@/core/utils/entitiesHelper';
 import { intOrZero } from '@/core/utils/numbers';
-import { t } from '@/i18n';
 
 import * as types from './actionTypes';
 import { EVENT_ENTITY_TYPES } from './constants';
@@ -101,30 +100,9 @@ export const getEventMembersAndPrivateSummary = createSelector(
     getEventPrivateMembersCount,
     core.getCurrentUserLanguage,
   ],
-  (members, n, _language): (EventAttendee | PrivateSummary)[] => {
-    if (!n) return members;
-    const summary = {
-      ...getPrivateSummary(),
-      firstName: t('privateUsersFirstNamePlaceHolderEvent', { n }),
-      lastName: t('privateUsersLastNamePlaceHolderEvent'),
-      description: t('privateUsersDescriptionEvent'),
-    };
-    return [...members, summary];
-  },
+  (members, n, _language): (EventAttendee | PrivateSummary)[] =>
+    withPrivateSummary(members, n, 'Event'),
 );
-
-const busy =
-  ({ NAME }: RequestTypes) =>
-  (state: AppState) =>
-    Boolean(core.isLoading(state, NAME));
-const busyWith =
-  ({ NAME }: RequestTypes) =>
-  (state: AppState, id: Id) =>
-    Boolean(core.isLoading(state, getRequestId(NAME, id)));
-const errorOf =
-  ({ NAME }: RequestTypes) =>
-  (state: AppState, id: Id) =>
-    core.getError(state, getRequestId(NAME, id));
 
 export const isLoadingEventsByType = busyWith(types.GET_EVENTS) as (
   state: AppState,
@@ -144,5 +122,5 @@ export const isLeaving = busy(types.LEAVE_EVENT);
 export const isCreating = busy(types.CREATE_EVENT);
 export const isEditing = busy(types.EDIT_EVENT);
 export const isLoadingEventMembers = busy(types.GET_EVENT_MEMBERS);
-export const getJoiningError = errorOf(types.JOIN_EVENT);
-export const getEventError = errorOf(types.GET_EVENT_BY_ID);
+export const getJoiningError = errorWith(types.JOIN_EVENT);
+export const getEventError = errorWith(types.GET_EVENT_BY_ID);

@@ -16,6 +16,22 @@ export const getPrivateSummary = () => ({
   isPrivateUsersSummary: true,
 });
 
+/** Those who are listed, then a row for the `n` who hide. */
+export function withPrivateSummary<Member>(
+  members: Member[],
+  n: number,
+  kind: 'Community' | 'Event',
+) {
+  if (!n) return members;
+  const summary = {
+    ...getPrivateSummary(),
+    firstName: t(`privateUsersFirstNamePlaceHolder${kind}`, { n }),
+    lastName: t(`privateUsersLastNamePlaceHolder${kind}`),
+    description: t(`privateUsersDescription${kind}`),
+  };
+  return [...members, summary];
+}
+
 export const isPrivate = (entry: { isPrivateUsersSummary?: boolean }): boolean =>
   Boolean(entry.isPrivateUsersSummary);
 

@@ -1,5 +1,4 @@
-import { selectors as core } from '@/core';
-import { getRequestId, type RequestTypes } from '@/core/requests';
+import { busy, busyWith, errorOf, errorWith } from '@/core/requestFlags';
 import type { AppState } from '@/core/state';
 
 import * as types from '../actionTypes';
@@ -12,24 +11,6 @@ export const isHiddenActivityInformationText = (state: AppState) =>
   state.challenges.isHiddenActivityInformationText;
 export const getIsCarouselInstructionalSlideDismissed = (state: AppState) =>
   state.challenges.carouselInstructionalSlideDismissed;
-
-// The requests of the model, each under the key with which its action sends it.
-const busy =
-  ({ NAME }: RequestTypes) =>
-  (state: AppState): boolean =>
-    Boolean(core.isLoading(state, NAME));
-const busyWith =
-  ({ NAME }: RequestTypes) =>
-  (state: AppState, key: Id): boolean =>
-    Boolean(core.isLoading(state, getRequestId(NAME, key)));
-const errorOf =
-  ({ NAME }: RequestTypes) =>
-  (state: AppState) =>
-    core.getError(state, NAME);
-const errorWith =
-  ({ NAME }: RequestTypes) =>
-  (state: AppState, key: Id) =>
-    core.getError(state, getRequestId(NAME, key));
 
 export const isLoadingChallenges = busy(types.GET_CHALLENGES);
 export const isLoadingChallengesList = busy(types.GET_CHALLENGES_LIST);

@@ -1,0 +1,25 @@
+import { getRequestId, type RequestTypes } from './requests';
+import { getError, isLoading } from './selectors';
+import type { AppState } from './state';
+
+type Id = string | number;
+
+// Selectors of a feature's requests, each by the key with which its action sends it: the request's own
+// name, or that with the id of what it is about.
+
+export const busy =
+  ({ NAME }: RequestTypes) =>
+  (state: AppState): boolean =>
+    Boolean(isLoading(state, NAME));
+export const busyWith =
+  ({ NAME }: RequestTypes) =>
+  (state: AppState, id: Id): boolean =>
+    Boolean(isLoading(state, getRequestId(NAME, id)));
+export const errorOf =
+  ({ NAME }: RequestTypes) =>
+  (state: AppState) =>
+    getError(state, NAME);
+export const errorWith =
+  ({ NAME }: RequestTypes) =>
+  (state: AppState, id: Id) =>
+    getError(state, getRequestId(NAME, id));
