@@ -112,15 +112,18 @@ test('a colleague’s events lead back to their profile', async () => {
   await deliver(page, `tavlinlabs://events/view/${id}`);
   await press(page, '1 attendee');
   await press(page, 'Zelda Quist');
-  const card = page.getByTestId(`touchable:id/event/${id}`);
-  await card.click();
-  await card.waitFor({ state: 'detached' });
+  const profile = page.getByText('Add to friends & family');
+  await profile.waitFor();
+  // The explore tab below may show the same card.
+  await page.getByTestId(`touchable:id/event/${id}`).last().click();
+  await profile.waitFor({ state: 'detached' });
   await page.getByTestId('event:id/join').last().waitFor();
   await back(page);
-  await card.waitFor();
+  await profile.waitFor();
   await press(page, 'View all');
   await isShown(page, "Zelda's events");
+  await profile.waitFor({ state: 'detached' });
   await back(page);
-  await card.waitFor();
+  await profile.waitFor();
   assert.deepEqual(errors, []);
 });

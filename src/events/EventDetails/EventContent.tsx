@@ -29,21 +29,24 @@ export function EventContent({ event, navigation, selectedTab, selectTab }: Prop
   return (
     <>
       {isMember ? (
-        <ScrollableTabs tabs={tabs} activeTab={selectedTab} onPress={({ id }) => selectTab(id)} />
+        <ScrollableTabs
+          tabs={tabs}
+          activeTab={selectedTab}
+          onPress={({ id }) => selectTab(id)}
+          style={styles.tabs}
+        />
       ) : null}
       {isMember && selectedTab === TAB_IDS.STREAM ? (
         <View style={styles.stream}>
-          <View style={styles.share}>
-            <feed.ShareNews
-              navigation={navigation}
-              title={eventName}
-              postParams={{
-                postToEntityId: eventId,
-                postToEntityType: feedConstants.STREAM_ENTITY_TYPES.event,
-              }}
-              hasTouchableOpacity
-            />
-          </View>
+          <feed.ShareNews
+            navigation={navigation}
+            title={eventName}
+            postParams={{
+              postToEntityId: eventId,
+              postToEntityType: feedConstants.STREAM_ENTITY_TYPES.event,
+            }}
+            hasTouchableOpacity
+          />
           <feed.StreamFiltersWrapper navigation={navigation} />
         </View>
       ) : (
@@ -63,6 +66,7 @@ export function EventContent({ event, navigation, selectedTab, selectTab }: Prop
 }
 
 const styles = StyleSheet.create({
+  tabs: { marginTop: spacing.s2 },
   about: {
     gap: spacing.s2,
     padding: commonPadding,
@@ -70,5 +74,4 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.s7,
   },
   stream: { gap: spacing.s3, paddingVertical: spacing.s3 },
-  share: { paddingHorizontal: commonPadding },
 });
