@@ -55,3 +55,8 @@ export const drawLogo = (name: string, color = '#1F2933'): string =>
   `<circle cx="28" cy="24" r="14" fill="${color}"/><path d="M21 25l5 6 10-13" fill="none" stroke="#fff" stroke-width="4" stroke-linecap="round" stroke-linejoin="round"/>` +
   `<text x="52" y="33" font-family="DM Sans, Arial, sans-serif" font-size="25" font-weight="700" fill="${color}">` +
   `${name.replace('&', '&amp;')}</text></svg>`;
+
+/** What the programme's own messages show: a bell in its colour. */
+export const drawBell = (color: string): string =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48"><circle cx="24" cy="24" r="24" fill="${color}"/>` +
+  `<path d="M24 11a9 9 0 0 0-9 9v7l-3 5h24l-3-5v-7a9 9 0 0 0-9-9z" fill="#fff"/><path d="M20 35a4 4 0 0 0 8 0z" fill="#fff"/></svg>`;

@@ -1,6 +1,6 @@
 import { Resvg } from '@resvg/resvg-js';
 
-import { drawLogo, drawPortrait } from '../data/pictures';
+import { drawBell, drawLogo, drawPortrait } from '../data/pictures';
 import { drawRewardPicture } from '../data/rewardPictures';
 import { drawScene } from '../data/scenes';
 import { notFound } from '../http';
@@ -35,12 +35,18 @@ export function registerPictures({ page, world }: Platform): void {
       }
       return reply.type('image/png').send(portraits.get(userId));
     });
-    page(method, 'logos/:subdomain.svg', ({ params }, reply) => {
-      const program = world.findProgram((params as { subdomain: string }).subdomain);
-      if (!program) throw notFound('logo');
-      const svg = drawLogo(program.programName, program.brand.primaryColor);
-      return reply.type('image/svg+xml').send(svg);
-    });
+    for (const kind of ['logos', 'bells']) {
+      page(method, `${kind}/:subdomain.svg`, ({ params }, reply) => {
+        const program = world.findProgram((params as { subdomain: string }).subdomain);
+        if (!program) throw notFound('logo');
+        const { programName, brand } = program;
+        const svg =
+          kind === 'bells'
+            ? drawBell(brand.primaryColor)
+            : drawLogo(programName, brand.primaryColor);
+        return reply.type('image/svg+xml').send(svg);
+      });
+    }
     page(method, 'pictures/:name', ({ params }, reply) => {
       const { name } = params as { name: string };
       if (!pictures.has(name)) {

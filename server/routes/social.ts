@@ -4,8 +4,10 @@ import { drawEmoji, EMOJIS } from '../data/emojis';
 import { knownOnly, notFound, readCount, Refusal, requireFields } from '../http';
 import type { Platform } from '../platform';
 import { judge } from '../shared/moderation';
+import { tellsOfComment, tellsOfLike, tellsOfOtherComment } from '../shared/notices';
+import { notify } from '../shared/notifications';
 import { personOf } from '../shared/people';
-import { postsOf, removeComment } from '../shared/posts';
+import { postsOf, removeComment, type PostRecord } from '../shared/posts';
 
 import type { Viewer } from './challenges/viewer';
 import { postFor, readerOf } from './feed';
@@ -22,6 +24,17 @@ function ownComment({ world, userId }: Viewer, id: unknown) {
     if (comment?.userId === userId) return comment;
   }
   throw notFound('comment of this member');
+}
+
+/** Tells the author of a post, and everybody else who has commented on it. */
+function tellOfComment({ world, member }: Viewer, post: PostRecord): void {
+  const { displayName } = personOf(world, member);
+  const others = new Set(post.comments.map(({ userId }) => userId)).add(post.userId);
+  others.delete(member.userId);
+  for (const userId of others) {
+    const tell = userId === post.userId ? tellsOfComment : tellsOfOtherComment;
+    notify(world, { userId }, tell(member, displayName, post));
+  }
 }
 
 function registerComments({ route }: Platform): void {
@@ -46,6 +59,7 @@ function registerComments({ route }: Platform): void {
     judge(commentText);
     const comment = { id: world.nextId(), userId, text: commentText, createdAt: Date.now() };
     post.comments.push(comment);
+    tellOfComment(viewer, post);
     return presentComment(viewer, comment);
   });
   route('PUT', 'comments', (caller, { body }) => {
@@ -84,7 +98,12 @@ function registerLikes({ route }: Platform): void {
       one.userId === userId && one.emojiId === emojiId;
     const held = post.reactions.find(isSame);
     const like = held ?? { id: world.nextId(), userId, emojiId };
-    if (!held) post.reactions.push(like);
+    if (!held) {
+      post.reactions.push(like);
+      const { displayName } = personOf(world, viewer.member);
+      if (post.userId !== userId)
+        notify(world, post, tellsOfLike(viewer.member, displayName, post));
+    }
     return { likeId: like.id };
   });
   route('DELETE', 'likes/:id', (caller, { params }) => {

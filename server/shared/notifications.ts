@@ -6,11 +6,19 @@ export interface Notice {
   type: string;
   /** Holds the names of the values in braces. */
   text: Words;
+  /** HTML. */
   values?: Record<string, Words>;
-  /** What opens when it is pressed. */
-  about: { entityType: string; entityId: number | string };
+  /** What opens when it is pressed; an administrator's may open nothing. */
+  about?: { entityType: string; entityId: number | string };
   /** Whose picture stands beside it. */
   from?: Member;
+  /** The name of a picture, where nobody's portrait belongs. */
+  picture?: string;
+  /** A path within the app, from an administrator. */
+  deepLink?: string;
+  /** An important update, with its title. */
+  isPriority?: boolean;
+  title?: Words;
 }
 
 export interface NotificationRecord extends Notice {
@@ -22,13 +30,23 @@ export interface NotificationRecord extends Notice {
   isClicked: boolean;
 }
 
-const allOf = (world: World) => world.store('notifications', (): NotificationRecord[] => []);
+const allOf = (world: World) =>
+  world.store('notifications', () => new Map<number, NotificationRecord[]>());
 
 /** A member's notifications, newest first. */
-export const notificationsOf = (world: World, userId: number): NotificationRecord[] =>
-  allOf(world).filter((notification) => notification.userId === userId);
+export function notificationsOf(world: World, userId: number): NotificationRecord[] {
+  const all = allOf(world);
+  if (!all.has(userId)) all.set(userId, []);
+  return all.get(userId)!;
+}
 
-export function notify(world: World, { userId }: Member, notice: Notice): void {
+export function notify(
+  world: World,
+  { userId }: Pick<Member, 'userId'>,
+  notice: Notice & Partial<NotificationRecord>,
+): NotificationRecord {
   const state = { sentAt: Date.now(), isRead: false, isClicked: false };
-  allOf(world).unshift({ ...notice, ...state, id: world.nextId(), userId });
+  const record = { ...state, ...notice, id: world.nextId(), userId };
+  notificationsOf(world, userId).unshift(record);
+  return record;
 }

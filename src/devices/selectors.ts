@@ -1,9 +1,12 @@
 import dayjs from 'dayjs';
 
+import { selectors as core } from '@/core';
 import type { AppState } from '@/core/state';
 
+import { GET_APPS_DEVICES } from './actionTypes';
 import type { AppsDevice } from './types';
 
+export const isLoadingDevices = (state: AppState) => core.isLoading(state, GET_APPS_DEVICES.NAME);
 export const isConnecting = (state: AppState) => state.apps_devices.isConnecting;
 export const getItems = (state: AppState) => state.apps_devices.items;
 export const getDeviceByVendorId = (

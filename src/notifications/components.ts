@@ -1,10 +1,13 @@
-import { notBuilt } from '@/ui/lazy';
+import { lazy } from '@/ui/lazy';
 
 export const components = {
   // Screens
-  Notifications: notBuilt,
+  Notifications: lazy(() => import('./Notifications'), 'Notifications'),
   // Widgets
-  NotificationsIcon: notBuilt,
-  PriorityNotificationFeedBanner: notBuilt,
-  PriorityNotifications: notBuilt,
+  NotificationsIcon: lazy(() => import('./NotificationsIcon'), 'NotificationsIcon'),
+  PriorityNotificationFeedBanner: lazy(
+    () => import('./PriorityNotificationFeedBanner'),
+    'PriorityNotificationFeedBanner',
+  ),
+  PriorityNotifications: lazy(() => import('./PriorityNotifications'), 'PriorityNotifications'),
 };

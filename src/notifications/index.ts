@@ -1,7 +1,6 @@
-export * as actionTypes from './actionTypes';
 export * as actions from './actions';
 export * as selectors from './selectors';
-export * as pushService from './pushService';
+export * as services from './services';
 export * as constants from './constants';
 export { components } from './components';
 export { reducer } from './reducer';

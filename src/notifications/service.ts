@@ -2,23 +2,29 @@ import axios from 'axios';
 
 import { getBaseUrl, url } from '@/core/sessionRecord';
 
-import type { NotificationRecord } from './types';
+import type { Id, NotificationRecord, PushRegistration, UnreadCount } from './types';
 
-const FIRST_PAGE = 25;
+const PAGE = 25;
+const LIST = 'notifications_clicked';
+
+export const getNotifications = (params: { idLessThan?: number } = {}) =>
+  axios.get<NotificationRecord[]>(getBaseUrl(LIST), { params: { maxCount: PAGE, ...params } });
+
+export const getPriorityNotifications = () =>
+  axios.get<NotificationRecord[]>(getBaseUrl(LIST), { params: { priority: 1 } });
+
+export const markAsClicked = (record: { notificationId: Id; read: 1; clicked: 1 }) =>
+  axios.put<NotificationRecord | ''>(getBaseUrl('notifications'), record);
+
+export const markAllAsRead = () => axios.post<unknown>(getBaseUrl('notifications/read'), {});
+
+export const markAllAsClicked = () => axios.post<unknown>(getBaseUrl('notifications/clicked'), {});
 
 export const getUnreadCount = () =>
-  axios.get<{ count?: number }>(getBaseUrl('notifications/unread_count'));
+  axios.get<UnreadCount>(getBaseUrl('notifications/unread_count'));
 
-export const getAllNotifications = () =>
-  axios.get<NotificationRecord[]>(getBaseUrl('notifications_clicked'), {
-    params: { maxCount: FIRST_PAGE },
-  });
+export const registerDeviceForPush = (registration: PushRegistration) =>
+  axios.post<unknown>(getBaseUrl('notifications/registrations'), registration);
 
-export const registerForPush = (deviceId: string, platform: string) =>
-  axios.post<unknown>(getBaseUrl('notifications/registrations'), {
-    deviceId,
-    platform,
-  });
-
-export const unregisterForPush = (id: string) =>
-  axios.delete<unknown>(url`notifications/registrations/${id}`);
+export const unregisterDeviceForPush = (deviceId: string) =>
+  axios.delete<unknown>(url`notifications/registrations/${deviceId}`);

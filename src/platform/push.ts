@@ -4,32 +4,49 @@ import { Platform } from './os';
 
 export type PushPayload = Record<string, unknown>;
 
-export interface PushHandlers {
-  onToken: (token: string) => void;
-  onReceived: (payload: PushPayload) => void;
-  onOpened: (payload: PushPayload) => void;
+export interface PushNotification {
+  /** The same when one push arrives in two ways. */
+  id: string;
+  payload: PushPayload | null;
 }
 
-const payloadOf = (notification: Notifications.Notification): PushPayload =>
-  notification.request.content.data ?? {};
+export interface PushHandlers {
+  onToken: (token: string) => void;
+  /** For a push that arrives while the app is in use; answers whether the phone shows it. */
+  onReceived: (push: PushNotification) => boolean;
+  onOpened: (push: PushNotification) => void;
+}
+
+/**
+ * The platform's fields. The library hands over what its own service sends; of other senders' pushes the
+ * trigger holds the whole: on iOS as they are, on Android every value as a text.
+ */
+function read({ request }: Notifications.Notification): PushNotification {
+  const { identifier: id, trigger, content } = request;
+  const sent =
+    trigger && 'type' in trigger && trigger.type === 'push'
+      ? (trigger.payload ?? trigger.remoteMessage?.data)
+      : undefined;
+  return { id, payload: sent ?? content.data ?? null };
+}
 
 /** Push notifications of both phone systems. */
 export const push = {
   listen({ onToken, onReceived, onOpened }: PushHandlers): void {
     Notifications.setNotificationHandler({
-      handleNotification: async ({ request }) => ({
-        shouldShowBanner: Boolean(request.content.data?.showAlert),
-        shouldShowList: true,
-        shouldPlaySound: false,
-        shouldSetBadge: false,
-      }),
+      async handleNotification(notification) {
+        const isShown = onReceived(read(notification));
+        return {
+          shouldShowBanner: isShown,
+          shouldShowList: isShown,
+          shouldPlaySound: false,
+          shouldSetBadge: false,
+        };
+      },
     });
-    Notifications.addPushTokenListener(({ data }) => onToken(String(data)));
-    Notifications.addNotificationReceivedListener((notification) =>
-      onReceived(payloadOf(notification)),
-    );
+    Notifications.addPushTokenListener(({ data }) => onToken(String(data ?? '')));
     Notifications.addNotificationResponseReceivedListener(({ notification }) =>
-      onOpened(payloadOf(notification)),
+      onOpened(read(notification)),
     );
   },
   async createChannel(id: string, name: string): Promise<void> {
@@ -46,9 +63,9 @@ export const push = {
   },
   unregister: (): Promise<void> => Notifications.unregisterForNotificationsAsync(),
   /** The notification that launched the app, if one did. */
-  getInitial(): PushPayload | null {
+  getInitial(): PushNotification | null {
     const response = Notifications.getLastNotificationResponse();
-    return response ? payloadOf(response.notification) : null;
+    return response ? read(response.notification) : null;
   },
   async setBadge(count: number): Promise<void> {
     if (Platform.OS === 'ios') await Notifications.setBadgeCountAsync(count);

@@ -329,7 +329,7 @@ it('tells who is invited, and leaves out who hides', async () => {
     );
   const body = { inviteUserIds: [mate.userId] };
   await member.ask('POST', `challenges/${challengeId}/invitations`, body);
-  expect(await mate.get('notifications/unread_count')).toEqual({ count: 1 });
+  expect(await mate.get('notifications/unread_count')).toMatchObject({ count: 1 });
   expect(await mate.get('notifications_clicked?maxCount=25')).toMatchObject([
     {
       notificationMessage: { values: { challengeName: 'Test' } },

@@ -4,6 +4,8 @@ import type { Route } from '../../caller';
 import { knownOnly, notFound, Refusal, requireFields } from '../../http';
 import { pageOf } from '../../shared/paging';
 
+import { tellAwards } from '../rewards/awards';
+
 import { HISTORY } from './habits';
 import { presentLog } from './presentProgress';
 import type { Log } from './records';
@@ -74,7 +76,8 @@ export function registerLogs(route: Route<Viewer>): void {
   route('GET', 'activity_logs', (viewer, { query }) =>
     listLogs(viewer, query).map((log) => presentLog(log, viewer.language)),
   );
-  route('POST', 'activity_logs', ({ book, userId, today }, { body }) => {
+  route('POST', 'activity_logs', (viewer, { body }) => {
+    const { book, userId, today } = viewer;
     knownOnly(
       body,
       ...['activities', 'shareWithFilterId', 'text', 'image', 'uuid'],
@@ -89,7 +92,9 @@ export function registerLogs(route: Route<Viewer>): void {
       throw new Refusal(400, 'missing_field', '', 'activities is empty');
     }
     const entries = activities.map((entry) => readEntry(entry, today));
-    const answer = { activityLogIds: entries.map((entry) => book.track(userId, entry).id) };
+    const answer = tellAwards(viewer, () => ({
+      activityLogIds: entries.map((entry) => book.track(userId, entry).id),
+    }));
     answers.set(uuid, answer);
     return answer;
   });

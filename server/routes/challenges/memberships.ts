@@ -1,5 +1,7 @@
 import type { Question, Route } from '../../caller';
 import { knownOnly, notFound, readIds, Refusal } from '../../http';
+import { tellsOfTeam } from '../../shared/notices';
+import { notify } from '../../shared/notifications';
 import { pageOf } from '../../shared/paging';
 import { byFirstName, membersOf, personOf } from '../../shared/people';
 import { keepPicture, pictureOf } from '../../shared/pictures';
@@ -58,6 +60,21 @@ function page<T extends object>(list: T[], query: Question['query']): T[] {
 const byName = (one: { name: string }, other: { name: string }) =>
   one.name.localeCompare(other.name);
 
+/** Tells the others of a team who has come or gone; departments and the like are no such teams. */
+function tellTeam(
+  { world, member }: Viewer,
+  change: 'join' | 'leave',
+  challenge: ChallengeRecord,
+  team?: Team,
+): void {
+  if (!team || challenge.entity !== 'group') return;
+  const { displayName } = personOf(world, member);
+  const notice = tellsOfTeam(change, member, displayName, challenge, team);
+  for (const userId of team.members) {
+    if (userId !== member.userId) notify(world, { userId }, notice);
+  }
+}
+
 /** Takes somebody out; who leaves a team after the start stays in its list of former members. */
 function remove(challenge: ChallengeRecord, userId: number, viewer: Viewer): void {
   const team = teamOf(challenge, userId);
@@ -83,6 +100,7 @@ function join(viewer: Viewer, challenge: ChallengeRecord, team?: Team): void {
   challenge.people.add(userId);
   challenge.invitations = challenge.invitations.filter((one) => one.userId !== userId);
   challenge.results.clear();
+  tellTeam(viewer, 'join', challenge, team);
 }
 
 /** Only people of the same programme can be invited. */
@@ -227,7 +245,9 @@ export function registerMemberships(route: Route<Viewer>): void {
     const challenge = challengeFor(viewer, params.id);
     if (!challenge.people.has(viewer.userId)) throw notFound('membership');
     if (isCompleted(challenge, viewer.today)) throw new Refusal(400, 'challenge_ended');
+    const team = teamOf(challenge, viewer.userId);
     remove(challenge, viewer.userId, viewer);
+    tellTeam(viewer, 'leave', challenge, team);
     return {};
   });
   route('GET', 'memberships/challenge_set/:id', (viewer, { params, query }) => {

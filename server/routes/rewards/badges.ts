@@ -67,6 +67,12 @@ export function standingOf(viewer: Viewer, badge: BadgePlan) {
   return { now: periods[0]!, awards };
 }
 
+/** Whether the member has won a badge in the running period. */
+export function isWonNow(viewer: Viewer, badge: BadgePlan): boolean {
+  const { start } = periodsOf(badge, viewer.today)[0]!;
+  return measure(viewer, badge, start, viewer.today) >= badge.goal;
+}
+
 /** The pictures of badges that are still to win are grey, unless the phone asks for colours. */
 const iconOf = ({ world }: Viewer, { symbol }: BadgePlan, isColourful: boolean) =>
   pictureOf(world, `badge-${symbol}${isColourful ? '' : '-locked'}`);

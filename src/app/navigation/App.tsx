@@ -5,7 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import dayjs from 'dayjs';
 
-import { pushService } from '@/notifications';
+import { components, services } from '@/notifications';
 import { BackHandler } from '@/platform/backHandler';
 import { crashReporter } from '@/platform/crashReporter';
 import { DeviceInfo } from '@/platform/device';
@@ -70,10 +70,10 @@ function checkVersionOnce(): void {
 function startApp(status: string): void {
   if (!isPushServiceStarted) {
     isPushServiceStarted = true;
-    pushService.initializePushService(store.dispatch);
+    services.PushService.initializePushService(store.dispatch);
   }
   if (status === LOGIN_STATUSES.loggedOut) {
-    pushService.setApplicationIconBadgeCount(0);
+    services.PushService.setApplicationIconBadgeCount(0);
     NetInfo.removeEventListener();
     checkVersionOnce();
   } else if (status === LOGIN_STATUSES.loggedIn) {
@@ -81,7 +81,7 @@ function startApp(status: string): void {
     checkVersionOnce();
     if (!isInitialNotificationHandled) {
       isInitialNotificationHandled = true;
-      pushService.popInitialNotification();
+      services.PushService.popInitialNotification(store.dispatch);
     }
   } else if (status === LOGIN_STATUSES.stateReset) {
     console.log(
@@ -165,6 +165,7 @@ function AppInner() {
         barStyle={Platform.OS === 'ios' ? STATUS_BAR_STYLE.DARK : STATUS_BAR_STYLE.LIGHT}
       />
       {status === LOGIN_STATUSES.loggedIn ? <RootStackScreen /> : <AuthStack />}
+      <components.PriorityNotifications />
       <GlobalToast />
     </NavigationContainer>
   );

@@ -92,9 +92,9 @@ export const loginSuccess =
 /** Asks for push permission, unless the walk through a new member's first steps will do so. */
 export const updatePushServiceConfiguration =
   (): AppThunk<Promise<void>> =>
-  async (_dispatch, getState, { notifications }) => {
+  async (dispatch, getState, { notifications }) => {
     if (!core.getOnboardingIncompleteValue(getState()))
-      notifications.pushService.requestPushPermissions();
+      dispatch(notifications.actions.requestPushPermissions());
   };
 
 /** Tells the platform that nothing is left to register. */

@@ -74,7 +74,7 @@ export const logout =
     // Or a session start that is under way would register the device again.
     eject();
     dispatch({ type: types.SIGNOUT.REQUEST });
-    notifications.pushService.resetPushNotificationPermissions();
+    dispatch(notifications.actions.resetPushNotificationPermissions());
     void dispatch(notifications.actions.unregisterDeviceForPush(id)).finally(() => {
       dispatch({ type: types.SIGNOUT.SUCCESS });
       void dispatch(logoutInternal(delay));

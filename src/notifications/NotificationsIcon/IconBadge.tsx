@@ -1,0 +1,43 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { getBadgeWidth } from '@/core/utils/numbers';
+import { baseColors, spacing } from '@/theme';
+import { Icon, Text } from '@/ui';
+
+interface Props extends ComponentProps<typeof Icon> {
+  iconSize?: number;
+  badge?: number | string;
+}
+
+/** An icon with a number at its corner. */
+export const IconBadge = ({ iconSize, badge, ...icon }: Props) => (
+  <View>
+    <Icon {...icon} size={iconSize ?? icon.size} />
+    {badge !== undefined && (
+      <View
+        style={[
+          styles.badge,
+          {
+            backgroundColor: baseColors.danger,
+            minWidth: getBadgeWidth(typeof badge === 'string' ? Infinity : badge),
+          },
+        ]}
+      >
+        <Text size="xsBold" color={baseColors.white} allowFontScaling={false}>
+          {String(badge)}
+        </Text>
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: -spacing.s0,
+    left: '60%',
+    alignItems: 'center',
+    borderRadius: spacing.s1,
+  },
+});

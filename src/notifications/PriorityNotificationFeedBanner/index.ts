@@ -1,0 +1,1 @@
+export { PriorityNotificationFeedBanner } from './PriorityNotificationFeedBanner';

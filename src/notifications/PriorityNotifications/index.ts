@@ -1,0 +1,1 @@
+export { PriorityNotifications } from './PriorityNotifications';

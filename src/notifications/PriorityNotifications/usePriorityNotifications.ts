@@ -1,0 +1,96 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+
+import { selectors as challenges } from '@/challenges/model';
+import { keepEqual } from '@/core/keepEqual';
+import { withLogic } from '@/core/logic';
+import { useAppDispatch, useAppSelector, type AppState } from '@/core/state';
+import { useFirstLoaded } from '@/core/utils/firstLoading';
+import { selectors as devices } from '@/devices';
+import { selectors as onboarding } from '@/onboarding';
+import { selectors as rewards } from '@/rewards';
+
+import * as actions from '../actions';
+import { openCentre } from '../openCentre';
+import { performAction } from '../performAction';
+import * as selectors from '../selectors';
+import type { NotificationRecord } from '../types';
+
+import { anyScreen } from './anyScreen';
+
+/** What the first screens show comes first. */
+const isLoadingSharedData = (state: AppState): boolean =>
+  [
+    challenges.isLoadingChallenges,
+    challenges.isLoadingRecommendedChallenges,
+    challenges.isLoadingRecommendedGoals,
+    rewards.isLoadingRewards,
+    rewards.isLoadingLevels,
+    devices.isLoadingDevices,
+  ].some((isLoading) => isLoading(state));
+
+/** These loads may have run before this was first drawn. */
+const hasLoadedSharedData = (state: AppState) => rewards.isLoadingRewards(state) !== undefined;
+
+/** The card on show. A card that has hidden itself stays one, until another call for it. */
+interface Card {
+  /** A single update; without it the card sums up all. */
+  single?: NotificationRecord;
+  /** Another number slides the card in anew. */
+  turn: number;
+}
+
+export const WithPriorityNotificationsBase = withLogic(function usePriorityNotifications() {
+  const dispatch = useAppDispatch();
+  const all = useAppSelector(selectors.hasNewPriorityNotifications);
+  const isFirstPriorityLoad = useAppSelector(selectors.isFirstPriorityLoad);
+  const isShowingOnboarding = useAppSelector(onboarding.isShowingOnboarding);
+  const isFirstLoaded = useFirstLoaded(
+    useAppSelector(isLoadingSharedData),
+    useAppSelector(hasLoadedSharedData),
+  );
+  const [card, setCard] = useState<Card>();
+  const surfaced = useRef(new Set<string>());
+  const before = useRef(all);
+  const unread = useMemo(() => all.filter(({ read }) => read === 0), [all]);
+
+  useEffect(() => {
+    if (isFirstLoaded) void dispatch(actions.getPriorityNotifications());
+  }, [dispatch, isFirstLoaded]);
+
+  useEffect(() => {
+    const hasChanged = keepEqual(before.current, all) !== before.current;
+    before.current = all;
+    // All has been read, or the member has signed out.
+    if (!unread.length || isFirstPriorityLoad) setCard(undefined);
+    else if (hasChanged && !isShowingOnboarding) {
+      const fresh = unread.filter(({ notificationId: id }) => !surfaced.current.has(String(id)));
+      const isSummary = all.length > 1;
+      unread.forEach(({ notificationId: id }) => surfaced.current.add(String(id)));
+      setCard((shown) => {
+        const isSame = shown && !shown.single === isSummary;
+        // A card that was seen comes back for what no card has shown yet.
+        if (!fresh.length && (isSame || !isSummary)) return shown;
+        return { single: isSummary ? undefined : fresh[0], turn: (shown?.turn ?? 0) + 1 };
+      });
+    }
+  }, [all, isFirstPriorityLoad, isShowingOnboarding, unread]);
+
+  return {
+    unread,
+    card,
+    isFirstLoaded,
+    poll: () => void dispatch(actions.getPriorityNotifications()),
+    onSummaryPress() {
+      setCard(undefined);
+      openCentre();
+    },
+    markAsClicked({ notificationId, read }: NotificationRecord) {
+      surfaced.current.delete(String(notificationId));
+      if (!read) void dispatch(actions.markNotificationAsClicked(notificationId));
+    },
+    onToastPress(item: NotificationRecord) {
+      setCard(undefined);
+      void performAction({ item, navigation: anyScreen });
+    },
+  };
+});

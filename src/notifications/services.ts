@@ -1,0 +1,2 @@
+export * as PushService from './pushService';
+export { performAction } from './performAction';
