@@ -7,6 +7,8 @@ import { notFound } from '../http';
 import type { Platform } from '../platform';
 import { picturesOf } from '../shared/pictures';
 
+/** Of programmes without a colour of their own. */
+const GREEN = '#2EBE68';
 const PORTRAIT_WIDTH = 160;
 const SCENE_WIDTH = 800;
 const SQUARE_WIDTH = 320;
@@ -42,7 +44,7 @@ export function registerPictures({ page, world }: Platform): void {
         const { programName, brand } = program;
         const svg =
           kind === 'bells'
-            ? drawBell(brand.primaryColor)
+            ? drawBell(brand.primaryColor ?? GREEN)
             : drawLogo(programName, brand.primaryColor);
         return reply.type('image/svg+xml').send(svg);
       });

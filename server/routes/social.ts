@@ -1,5 +1,6 @@
 import { Resvg } from '@resvg/resvg-js';
 
+import type { Caller, Question } from '../caller';
 import { drawEmoji, EMOJIS } from '../data/emojis';
 import { knownOnly, notFound, readCount, Refusal, requireFields } from '../http';
 import type { Platform } from '../platform';
@@ -37,7 +38,20 @@ function tellOfComment({ world, member }: Viewer, post: PostRecord): void {
   }
 }
 
-function registerComments({ route }: Platform): void {
+function comment(caller: Caller, { body }: Question) {
+  const viewer = readerOf(caller);
+  const { world, userId } = viewer;
+  knownOnly(body, 'commentedItemId', 'commentText');
+  const { commentedItemId, commentText } = requireFields(body, 'commentedItemId', 'commentText');
+  const post = postFor(viewer, commentedItemId);
+  judge(commentText);
+  const record = { id: world.nextId(), userId, text: commentText, createdAt: Date.now() };
+  post.comments.push(record);
+  tellOfComment(viewer, post);
+  return presentComment(viewer, record);
+}
+
+function registerComments({ control, route }: Platform): void {
   route('GET', 'comments', (caller, { query }) => {
     const viewer = readerOf(caller);
     knownOnly(query, 'commentedItemId', 'maxCount', 'idLessThan', 'idGreaterThan');
@@ -50,18 +64,8 @@ function registerComments({ route }: Platform): void {
       .slice(0, readCount(query.maxCount, 'maxCount', 10))
       .map((comment) => presentComment(viewer, comment));
   });
-  route('POST', 'comments', (caller, { body }) => {
-    const viewer = readerOf(caller);
-    const { world, userId } = viewer;
-    knownOnly(body, 'commentedItemId', 'commentText');
-    const { commentedItemId, commentText } = requireFields(body, 'commentedItemId', 'commentText');
-    const post = postFor(viewer, commentedItemId);
-    judge(commentText);
-    const comment = { id: world.nextId(), userId, text: commentText, createdAt: Date.now() };
-    post.comments.push(comment);
-    tellOfComment(viewer, post);
-    return presentComment(viewer, comment);
-  });
+  route('POST', 'comments', comment);
+  control('POST', 'comments', comment);
   route('PUT', 'comments', (caller, { body }) => {
     const viewer = readerOf(caller);
     knownOnly(body, 'commentId', 'commentText');

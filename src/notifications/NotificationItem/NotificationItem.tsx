@@ -47,7 +47,7 @@ export const NotificationItem = memo(
           ]}
         >
           {props.isImageSvg ? (
-            <Image source={{ uri: notificationImage }} resizeMode="contain" style={shape} />
+            <Image source={{ uri: notificationImage }} contentFit="contain" style={shape} />
           ) : (
             <Avatar
               url={notificationImage}
@@ -66,7 +66,10 @@ export const NotificationItem = memo(
               {props.getFormattedDate(info.dateTime)}
             </Text>
           </View>
-          <View style={[styles.dot, !clicked && { backgroundColor: baseColors.context }]} />
+          <View
+            testID={clicked ? undefined : 'notifications:id/new'}
+            style={[styles.dot, !clicked && { backgroundColor: baseColors.context }]}
+          />
         </Pressable>
       </Swipeout>
     );

@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SCROLL_DELAY } from '@/core/constants';
@@ -10,7 +10,7 @@ import {
   Icon,
   List,
   ListLoading,
-  type FixedHeaderHandle,
+  useFixedHeader,
 } from '@/ui';
 
 import { NotificationItem } from '../NotificationItem';
@@ -23,7 +23,7 @@ const keyExtractor = ({ notificationId }: NotificationRecord) => String(notifica
 /** The notification centre: all that the member has been told, newest first. */
 export const Notifications = WithNotificationsBase(function Notifications(props) {
   const { navigation, notifications, isLoading, markAsClicked, performAction } = props;
-  const header = useRef<FixedHeaderHandle>(null);
+  const header = useFixedHeader();
   const renderItem = useCallback(
     ({ item }: { item: NotificationRecord }) => (
       <NotificationItem info={item} markAsClicked={markAsClicked} action={performAction} />
@@ -34,6 +34,8 @@ export const Notifications = WithNotificationsBase(function Notifications(props)
     <View style={[styles.screen, { backgroundColor: baseColors.white }]}>
       <List
         testID="notifications:id/list"
+        // One that was emptied in between would draw no further rows.
+        key={isLoading ? 'loading' : 'rows'}
         data={isLoading ? [] : notifications}
         keyExtractor={keyExtractor}
         renderItem={renderItem}
@@ -41,15 +43,13 @@ export const Notifications = WithNotificationsBase(function Notifications(props)
         onRefresh={props.loadData}
         onEndReached={props.loadMoreContent}
         onEndReachedThreshold={0.1}
-        onScroll={(event) => header.current?.onScroll(event)}
+        onScroll={header.onScroll}
         scrollEventThrottle={SCROLL_DELAY}
         ListHeaderComponent={
           <FixedHeader
             title={props.title}
             navigation={navigation}
-            onRef={(handle) => {
-              header.current = handle;
-            }}
+            onRef={header.onRef}
             style={styles.title}
           />
         }

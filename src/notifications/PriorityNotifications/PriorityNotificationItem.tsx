@@ -7,7 +7,7 @@ import { withLogic } from '@/core/logic';
 import { fromNow } from '@/core/utils/fromNow';
 import { parseNotificationMessage } from '@/core/utils/parsers';
 import { Platform } from '@/platform/os';
-import { appFonts, baseColors, BELL_ICON, isIphoneX, spacing } from '@/theme';
+import { appFonts, baseColors, BELL_ICON, cardBorderRadius, isIphoneX, spacing } from '@/theme';
 import { Icon, Image, Text, TextSeeMore, type TextSeeMoreHandle } from '@/ui';
 
 import type { NotificationRecord } from '../types';
@@ -50,7 +50,7 @@ export const PriorityNotificationItem = WithPriorityNotificationItemBase(
       <View
         style={[
           styles.card,
-          { backgroundColor: baseColors.white, borderColor: baseColors.grey80 },
+          { borderColor: baseColors.grey80 },
           type === TYPES.TOAST && styles.toast,
         ]}
       >
@@ -87,7 +87,7 @@ export const PriorityNotificationItem = WithPriorityNotificationItemBase(
 );
 
 const styles = StyleSheet.create({
-  card: { borderWidth: 1 },
+  card: { borderWidth: 1, borderRadius: cardBorderRadius, overflow: 'hidden' },
   toast: { marginTop: Platform.OS === 'ios' && !isIphoneX ? spacing.s4 : 0 },
   header: {
     height: spacing.s9,

@@ -2,7 +2,7 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, type GestureResponderEvent } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { baseColors, spacing } from '@/theme';
+import { baseColors, cardBorderRadius, spacing } from '@/theme';
 
 import type { NotificationRecord } from '../types';
 
@@ -54,7 +54,7 @@ export function PriorityNotificationsModal({ items = [], onPress, toastProps }: 
       accessibilityRole="alert"
       accessibilityLiveRegion="polite"
       testID="notifications:id/important"
-      style={[styles.card, { top, paddingTop: insets?.top, shadowColor: baseColors.black }]}
+      style={[styles.card, { top, marginTop: insets?.top }]}
       // Presses belong to the card; only a swipe is taken from it.
       onStartShouldSetResponderCapture={({ nativeEvent }) => {
         touchStart.current = nativeEvent.pageY;
@@ -80,6 +80,9 @@ const styles = StyleSheet.create({
     // Below the app's toasts.
     zIndex: 2,
     userSelect: 'none',
+    backgroundColor: baseColors.white,
+    borderRadius: cardBorderRadius,
+    shadowColor: baseColors.black,
     shadowRadius: spacing.s2,
     shadowOpacity: 0.3,
     shadowOffset: { width: 0, height: spacing.s0 },

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranslator } from '@/core/hooks/useTranslator';
-import { baseColors, cardBorderRadius, spacing } from '@/theme';
+import { baseColors, spacing } from '@/theme';
 import { Text } from '@/ui';
 
 import { Circle } from './Circle';
@@ -10,11 +10,7 @@ import { Circle } from './Circle';
 export function SummaryCard({ count, onPress }: { count: number; onPress?: () => void }) {
   const i18n = useTranslator();
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPress}
-      style={[styles.card, { backgroundColor: baseColors.white }]}
-    >
+    <Pressable accessibilityRole="button" onPress={onPress}>
       <View style={styles.top}>
         <Circle>
           <Text size="lgBold" color={baseColors.white} allowFontScaling={false}>
@@ -40,7 +36,6 @@ export function SummaryCard({ count, onPress }: { count: number; onPress?: () =>
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: cardBorderRadius },
   top: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2, padding: spacing.s3 },
   texts: { flex: 1 },
   action: { alignItems: 'center', borderTopWidth: 1, padding: spacing.s2 },
