@@ -6,7 +6,7 @@ import { WithPriorityNotificationsBase } from './usePriorityNotifications';
 
 /** Asks for important updates now and then, and shows new ones above every screen. */
 export const PriorityNotifications = WithPriorityNotificationsBase(function PriorityNotifications({
-  unread,
+  unreadPriority,
   card,
   isFirstLoaded,
   poll,
@@ -18,7 +18,7 @@ export const PriorityNotifications = WithPriorityNotificationsBase(function Prio
       {card && (
         <PriorityNotificationsModal
           key={card.turn}
-          items={unread}
+          items={unreadPriority}
           onPress={on.onSummaryPress}
           toastProps={
             card.single && {

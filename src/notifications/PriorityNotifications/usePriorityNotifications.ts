@@ -41,7 +41,7 @@ interface Card {
 
 export const WithPriorityNotificationsBase = withLogic(function usePriorityNotifications() {
   const dispatch = useAppDispatch();
-  const all = useAppSelector(selectors.hasNewPriorityNotifications);
+  const priorityNotifications = useAppSelector(selectors.hasNewPriorityNotifications);
   const isFirstPriorityLoad = useAppSelector(selectors.isFirstPriorityLoad);
   const isShowingOnboarding = useAppSelector(onboarding.isShowingOnboarding);
   const isFirstLoaded = useFirstLoaded(
@@ -49,34 +49,39 @@ export const WithPriorityNotificationsBase = withLogic(function usePriorityNotif
     useAppSelector(hasLoadedSharedData),
   );
   const [card, setCard] = useState<Card>();
-  const surfaced = useRef(new Set<string>());
-  const before = useRef(all);
-  const unread = useMemo(() => all.filter(({ read }) => read === 0), [all]);
+  const dismissedPriority = useRef(new Set<string>());
+  const before = useRef(priorityNotifications);
+  const unreadPriority = useMemo(
+    () => priorityNotifications.filter(({ read }) => read === 0),
+    [priorityNotifications],
+  );
 
   useEffect(() => {
     if (isFirstLoaded) void dispatch(actions.getPriorityNotifications());
   }, [dispatch, isFirstLoaded]);
 
   useEffect(() => {
-    const hasChanged = keepEqual(before.current, all) !== before.current;
-    before.current = all;
+    const hasChanged = keepEqual(before.current, priorityNotifications) !== before.current;
+    before.current = priorityNotifications;
     // All has been read, or the member has signed out.
-    if (!unread.length || isFirstPriorityLoad) setCard(undefined);
+    if (!unreadPriority.length || isFirstPriorityLoad) setCard(undefined);
     else if (hasChanged && !isShowingOnboarding) {
-      const fresh = unread.filter(({ notificationId: id }) => !surfaced.current.has(String(id)));
-      const isSummary = all.length > 1;
-      unread.forEach(({ notificationId: id }) => surfaced.current.add(String(id)));
+      const newPriority = unreadPriority.filter(
+        ({ notificationId: id }) => !dismissedPriority.current.has(String(id)),
+      );
+      const isSummary = priorityNotifications.length > 1;
+      unreadPriority.forEach(({ notificationId: id }) => dismissedPriority.current.add(String(id)));
       setCard((shown) => {
         const isSame = shown && !shown.single === isSummary;
         // A card that was seen comes back for what no card has shown yet.
-        if (!fresh.length && (isSame || !isSummary)) return shown;
-        return { single: isSummary ? undefined : fresh[0], turn: (shown?.turn ?? 0) + 1 };
+        if (!newPriority.length && (isSame || !isSummary)) return shown;
+        return { single: isSummary ? undefined : newPriority[0], turn: (shown?.turn ?? 0) + 1 };
       });
     }
-  }, [all, isFirstPriorityLoad, isShowingOnboarding, unread]);
+  }, [priorityNotifications, isFirstPriorityLoad, isShowingOnboarding, unreadPriority]);
 
   return {
-    unread,
+    unreadPriority,
     card,
     isFirstLoaded,
     poll: () => void dispatch(actions.getPriorityNotifications()),
@@ -85,7 +90,7 @@ export const WithPriorityNotificationsBase = withLogic(function usePriorityNotif
       openCentre();
     },
     markAsClicked({ notificationId, read }: NotificationRecord) {
-      surfaced.current.delete(String(notificationId));
+      dismissedPriority.current.delete(String(notificationId));
       if (!read) void dispatch(actions.markNotificationAsClicked(notificationId));
     },
     onToastPress(item: NotificationRecord) {
