@@ -6,7 +6,7 @@ import type { Locator, Page } from 'playwright-core';
 import type { ActivityLogEntry } from '../src/challenges/model/types';
 
 import { openPhone, openStage, setClock, type Stage } from './harness';
-import { createMember, readLogs, openScreen, signIn, type Member } from './steps';
+import { createMember, readLogs, openRoute, openScreen, signIn, type Member } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -22,7 +22,7 @@ const dayBefore = (days: number, timeZone?: string): string =>
   new Date(Date.now() - days * 24 * 60 * 60 * 1000).toLocaleDateString('en-CA', { timeZone });
 
 async function openCalendar(page: Page): Promise<void> {
-  await openScreen(page, 'activityTrackingCalendar');
+  await openRoute(page, 'activityTrackingCalendar');
   await page.getByText('Track activity - ').first().waitFor();
 }
 
@@ -119,7 +119,7 @@ test('the changes of several days go out together, and what failed is sent again
   await sendInVain('DELETE');
   await page.getByText('Walking (3,000 steps)').last().waitFor({ state: 'detached' });
   await press(page, 'Next');
-  await openScreen(page, 'activityTrackingCalendar');
+  await openRoute(page, 'activityTrackingCalendar');
 
   assert.deepEqual(sent, ['DELETE', 'POST', 'POST', 'DELETE', 'DELETE']);
   assert.deepEqual(await readLogs(stage, member), [

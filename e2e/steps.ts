@@ -90,6 +90,10 @@ export const onScreen = (page: Page, text: string | RegExp) =>
 export const deliver = (page: Page, appLink: string) =>
   page.evaluate((link) => window.postMessage({ appLink: link }, '*'), appLink);
 
+/** Opens a screen that nothing in the app leads to as yet. */
+export const openRoute = (page: Page, route: 'activityTrackingCalendar') =>
+  page.evaluate((openRoute) => window.postMessage({ openRoute }, '*'), route);
+
 /** What leads to a screen from anywhere in the tabs: presses, one after the other, or a link. */
 const WAYS = {
   activityLog: ['tab:id/me', 'me:id/activityLog'],
@@ -98,9 +102,6 @@ const WAYS = {
   setPersonalGoal: ['tab:id/me', 'me:id/goal'],
   settings: ['tab:id/more', 'more:id/settings'],
   trackActivityForm: ['tab:id/feeds', 'dash:id/trackActivity'],
-  // Nothing but the place of the notifications leads there as yet.
-  activityTrackingCalendar: ['tab:id/notifications', 'open:id/activityTrackingCalendar'],
-  activityTrackingModal: ['tab:id/notifications', 'open:id/activityTrackingModal'],
   communities: 'tavlinlabs://groups',
   content: 'tavlinlabs://library',
   earnPartnersList: 'tavlinlabs://earn-partners',

@@ -82,7 +82,7 @@ const WAYS = [
   {
     name: 'one activity today',
     async prepare(page: Page) {
-      await openScreen(page, 'activityTrackingModal');
+      await page.getByTestId(`dateswiper:id/${dayBefore(0)}`).click();
       await page.getByTestId('activityTracking:id/quantity').fill('1500');
     },
     async send(page: Page) {
@@ -90,18 +90,27 @@ const WAYS = [
       await page.getByTestId('overTracking:id/confirm').click();
     },
     logs: [`${dayBefore(0)} Running 1500`],
+    /** The first tracking from a card is explained. */
+    async close(page: Page) {
+      await page.getByText('Congrats on tracking your first activity!').waitFor();
+      await page.goBack();
+    },
   },
 ];
 
 describe('what a member tracks is stored once, whatever fails', { concurrency: true }, () => {
-  for (const { name, prepare, send, logs } of WAYS) {
+  for (const { name, prepare, send, logs: added, close } of WAYS) {
     test(name, async () => {
       const member = await createMember(stage);
-      // What was tracked last is what the first tab offers for today.
-      const earlier = { activity: 'Running', unit: 'km', quantity: 1, daysAgo: 2 };
-      await stage.control('POST', `members/${member.userId}/activity_logs`, { logs: [earlier] });
+      const running = { activity: 'Running', unit: 'km', quantity: 1 };
+      const logs = [{ ...running, daysAgo: 2 }];
+      await stage.control('POST', `members/${member.userId}/activity_logs`, { logs });
+      // Its card offers today's tracking on the first tab.
+      const counts = [{ ...running, quantity: 3000 }];
+      const goal = { name: 'Run', isSolo: true, frequency: 'weekly', counts };
+      await stage.control('POST', `members/${member.userId}/challenges`, goal);
       const before = await readLogs(stage, member);
-      const after = [...before, ...logs].sort();
+      const after = [...before, ...added].sort();
 
       const { page, errors } = await openPhone(stage, { client: name });
       await signIn(page, member);
@@ -124,6 +133,7 @@ describe('what a member tracks is stored once, whatever fails', { concurrency: t
       await send(page);
       await page.getByText('Keep up the good work!').waitFor();
       assert.deepEqual(await readLogs(stage, member), after);
+      await close?.(page);
       await page.getByTestId('tab:id/more').click();
       assert.deepEqual(errors, []);
     });

@@ -31,6 +31,7 @@ import { CrashBoundary } from './CrashBoundary';
 import { installCrashHandler, startCrashReporter } from './crashes';
 import { KeyboardRoom } from './KeyboardRoom';
 import { KitPage } from './kitPage';
+import './previewRoutes';
 import { authStack as AuthStack, RootStackScreen } from './stacks';
 
 const { LOGIN_STATUSES } = session;

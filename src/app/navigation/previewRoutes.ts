@@ -1,0 +1,2 @@
+/** The browser preview alone opens routes by message. */
+export {};
