@@ -92,8 +92,8 @@ const WAYS = [
     logs: [`${dayBefore(0)} Running 1500`],
     /** The first tracking from a card is explained. */
     async close(page: Page) {
-      await page.getByText('Congrats on tracking your first activity!').waitFor();
-      await page.goBack();
+      await page.getByText('Next', { exact: true }).click();
+      await page.getByText('Got it!', { exact: true }).click();
     },
   },
 ];
