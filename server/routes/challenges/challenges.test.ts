@@ -302,6 +302,17 @@ it('fills teams, ranks them and remembers who left', async () => {
   const join = (who: TestMember) => who.ask('POST', path, { representedEntityId: red });
   expect((await join(mate)).status).toBe(200);
   expect(await join(late)).toMatchObject({ status: 400, data: { errorCode: 'team_full' } });
+  const activityUnitId = await unitOf(member, 'Meditation', 'min');
+  for (let times = 0; times < 2; times += 1) {
+    await member.track([{ activityUnitId, date: daysAgo(5), quantity: 1 }]);
+  }
+  expect(await member.get('notifications_clicked')).toMatchObject([
+    { notificationType: 'user_reward_grant', actions: [{ entityId: 11 }] },
+    {
+      notificationType: 'challenge_team_member_join',
+      notificationMessage: { values: { teamName: 'Red', challengeName: 'Test' } },
+    },
+  ]);
   await member.give([{ activity: 'Yoga', quantity: 10 }]);
   await mate.give([{ activity: 'Yoga', quantity: 30 }]);
 
