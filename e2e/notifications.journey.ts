@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, signIn, type Member } from './steps';
+import { createMember, onScreen, signIn, type Member } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -41,7 +41,7 @@ test('a colleague’s comment becomes a badge, a row and the opened post', async
   await row.waitFor();
   await badge(page, '1').waitFor({ state: 'detached' });
   await row.click();
-  await page.getByText('Wish I had been there!').waitFor();
+  await onScreen(page, 'Wish I had been there!').waitFor();
   await page.getByLabel('Back', { exact: true }).last().click();
   await row.getByTestId('notifications:id/new').waitFor({ state: 'detached' });
   assert.deepEqual(errors, []);
@@ -57,7 +57,8 @@ test('pages lead to the last unread notification, and all can be marked as read'
   await signIn(page, member);
   await badge(page, '9+').waitFor();
   // What is marked leaves nothing to load.
-  await stage.control('POST', 'faults', { client, path: 'notifications/read', status: 503 });
+  const fault = { client, path: 'notifications/read', status: 503, times: 1 };
+  await stage.control('POST', 'faults', fault);
   await openCentre(page);
   await page.getByText('Notice 60.').waitFor();
   await page.getByRole('alert').click();
