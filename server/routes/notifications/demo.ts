@@ -1,6 +1,7 @@
 import type { Caller } from '../../caller';
 import { BADGES } from '../../data/badges';
-import { communitiesOf, eventsOf } from '../../shared/gatherings';
+import { eventsOf } from '../../shared/events';
+import { communitiesOf } from '../../shared/gatherings';
 import {
   tellsOfBadge,
   tellsOfComment,
