@@ -57,6 +57,7 @@ export const CreateChallengeActivities = WithCreateChallengeActivitiesBase(
             addedActivities={props.chosen}
             onItemClick={choose}
             deleteActivityData={remove}
+            isInModal
           >
             <Chosen {...props} />
           </tracking.ActivityListSearch>

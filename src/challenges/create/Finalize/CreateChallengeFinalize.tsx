@@ -77,7 +77,7 @@ export const CreateChallengeFinalize = WithCreateChallengeFinalizeBase(
               navigation={navigation}
             />
           )}
-          <View style={styles.padded}>
+          <View style={[styles.padded, styles.end]}>
             <Button
               fullWidth
               type="negative"
@@ -101,4 +101,5 @@ const styles = StyleSheet.create({
   own: { width: '100%', height: '100%' },
   usual: { width: '60%', height: '60%' },
   padded: { paddingHorizontal: commonPadding },
+  end: { paddingTop: spacing.s3 },
 });
