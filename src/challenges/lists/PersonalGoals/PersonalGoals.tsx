@@ -59,6 +59,7 @@ export const PersonalGoals = WithPersonalGoalsBase(function PersonalGoals(props)
           <FixedHeader
             title={i18n.t('goalGallery')}
             titleStyle={appFonts.xlBold}
+            defaultTitle={title}
             navigation={navigation}
             offsetBottom={TITLE_OFFSET - headHeight}
             onRef={header.onRef}
