@@ -3,7 +3,7 @@ import { readdirSync } from 'node:fs';
 
 import type { AppStore } from '@/app/store';
 import { Alert } from '@/core/alert';
-import type { ScreenProps } from '@/core/navigationRef';
+import { goBack, navigationRef, type ScreenProps } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { entityNameValidation, isEmoji } from '@/core/utils/validation';
 import { i18n, loadTexts } from '@/i18n';
@@ -122,16 +122,34 @@ test('two regions or more compete', async () => {
   expect(built(store).challengees).toEqual([{ id: '1' }, { id: '2' }]);
 });
 
+const GOAL = {
+  name: 'Walk',
+  type: 'goal',
+  frequency: 'daily',
+  start: '2030-01-01',
+  duration: 7,
+  comboPoints: 10,
+  categoryQuantity: [{ categoryId: 1, quantityPoints: '10' }],
+};
+
+test('nobody leaves the review while their goal is created, and then it closes and the goal opens', async () => {
+  const { store } = await signInMember();
+  await open(store, 'finalize', { ...GOAL, ...DEFAULTS.personalGoal() });
+  await control('POST', 'faults', { path: 'v1/challenges', method: 'POST', delay: 300, times: 1 });
+  await press('Create');
+  act(goBack);
+  screen.getByText('Create a goal');
+  await waitFor(() => expect(screen.queryByText('Create a goal')).toBeNull());
+  expect(built(store)).toEqual({});
+  await screen.findAllByText(ROUTES.challengeDetails());
+  const { challengeId } = selectors.getLastCreatedChallenge(store.getState())!;
+  expect(navigationRef.getCurrentRoute()!.params).toEqual({ challengeId, isModal: true });
+  expect(
+    calls.filter(({ method, url }) => method === 'POST' && /\/challenges$/.test(url)),
+  ).toHaveLength(1);
+});
+
 describe('what can be done with the last creation', () => {
-  const body = {
-    name: 'Walk',
-    type: 'goal',
-    frequency: 'daily',
-    start: '2030-01-01',
-    duration: 7,
-    comboPoints: 10,
-    categoryQuantity: [{ categoryId: 1, quantityPoints: '10' }],
-  };
   test.each([
     [DEFAULTS.teamSize(), 'Challenge created', ['Create a team', 'Invite others to join']],
     [DEFAULTS.personalGoal(), 'Goal created!', ['Go to my goal']],
@@ -139,7 +157,7 @@ describe('what can be done with the last creation', () => {
     const { store, member } = await signInMember();
     const challenger = member.userId;
     const created = await store.dispatch(
-      actions.createCustomChallenge({ ...fields, ...body, challenger }),
+      actions.createCustomChallenge({ ...fields, ...GOAL, challenger }),
     );
     expect(created).toBeTruthy();
     await open(store, 'additional');

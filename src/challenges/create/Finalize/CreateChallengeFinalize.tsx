@@ -17,7 +17,7 @@ import { RequiredPoints } from '../RequiredPoints';
 
 import { SummaryRow } from './SummaryRow';
 import { Texts } from './Texts';
-import { WithCreateChallengeFinalizeBase } from './useCreateChallengeFinalize';
+import { CreateChallengeFinalizeBase } from './useCreateChallengeFinalize';
 
 const PICTURES = {
   goal: require('../../../../assets/pictures/goal.png') as number,
@@ -25,7 +25,7 @@ const PICTURES = {
 };
 
 /** The last look at the new goal or challenge, its texts, and its creation. */
-export const CreateChallengeFinalize = WithCreateChallengeFinalizeBase(
+export const CreateChallengeFinalize = CreateChallengeFinalizeBase(
   function CreateChallengeFinalize(props) {
     const { i18n, navigation, picture } = props;
     const page = useRef<NativeScrollView>(null);

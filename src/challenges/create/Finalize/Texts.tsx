@@ -6,7 +6,7 @@ import type { ViewProps } from '@/core/logic';
 import { windowSize } from '@/theme';
 import { Input, type InputHandle, type InputProps } from '@/ui';
 
-import type { WithCreateChallengeFinalizeBase } from './useCreateChallengeFinalize';
+import type { CreateChallengeFinalizeBase } from './useCreateChallengeFinalize';
 
 type Page = { page: RefObject<ScrollView | null> };
 
@@ -25,7 +25,7 @@ function Field({ page, ...rest }: InputProps & Page) {
 }
 
 /** The texts that the member gives; the keyboard leads from one to the next. */
-export function Texts(props: ViewProps<typeof WithCreateChallengeFinalizeBase> & Page) {
+export function Texts(props: ViewProps<typeof CreateChallengeFinalizeBase> & Page) {
   const { i18n, page } = props;
   const instruction = useRef<InputHandle>(null);
   const description = useRef<InputHandle>(null);

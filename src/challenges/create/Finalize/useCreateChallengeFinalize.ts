@@ -7,7 +7,14 @@ import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { entityNameValidation, isEmoji } from '@/core/utils/validation';
-import { actions, constants, selectors, services, type NewChallenge } from '@/challenges/model';
+import {
+  actions,
+  constants,
+  selectors,
+  services,
+  type Id,
+  type NewChallenge,
+} from '@/challenges/model';
 import { selectors as session } from '@/session';
 
 import type { StepProps } from '../nextScreens';
@@ -42,19 +49,30 @@ function useGathered(): Gathered {
   };
 }
 
+/** What the platform makes a goal or challenge of. */
+interface CustomChallengeRequest extends NewChallenge {
+  challenger: Id | null;
+  published: number;
+  recommended: number;
+}
+
 /** Sends the new challenge. What an earlier try has left behind says nothing about this one. */
 const create =
   ({ pictureFull: _shown, ...built }: NewChallenge): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     dispatch(actions.clearCreateChallengeError());
-    const challenger = core.getCurrentUserId(getState());
-    const body = { challenger, published: 0, recommended: 0, ...built };
+    const body: CustomChallengeRequest = {
+      challenger: core.getCurrentUserId(getState()),
+      published: 0,
+      recommended: 0,
+      ...built,
+    };
     const created = await dispatch(actions.createCustomChallenge(body));
     if (!created) dispatch(actions.clearCreateChallengeError());
     return created;
   };
 
-export const WithCreateChallengeFinalizeBase = withLogic(function useCreateChallengeFinalize({
+export const CreateChallengeFinalizeBase = withLogic(function useCreateChallengeFinalize({
   navigation,
   onPress,
   challengeType,

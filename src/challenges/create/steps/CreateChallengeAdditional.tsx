@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ENTITIES } from '@/core/constants';
 import { withLogic } from '@/core/logic';
-import { navigateFrom } from '@/core/navigationRef';
+import { goBack, navigateFrom } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppSelector } from '@/core/state';
 import { useLatest } from '@/core/hooks/useLatest';
@@ -33,8 +33,7 @@ export const CreateChallengeAdditionalBase = withLogic(function useCreateChallen
     detailsLabel: text(isGoal ? 'goToGoal' : 'goToChallenge'),
     canCreateTeam: isTeamChallenge(challenge) && !isMember(challenge),
     canInvite: !isGoal,
-    createTeam: () =>
-      navigation.push(ROUTES.teamCreate(), { challengeId, onClose: () => navigation.goBack() }),
+    createTeam: () => navigation.push(ROUTES.teamCreate(), { challengeId, onClose: goBack }),
     invite: () =>
       navigateFrom(navigation, ROUTES.inviteToChallenge(), {
         entityId: challengeId,

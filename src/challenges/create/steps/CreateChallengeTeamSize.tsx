@@ -23,8 +23,7 @@ export const WithCreateChallengeTeamSizeBase = withLogic(function useCreateChall
 }: StepProps) {
   const i18n = useTranslator();
   const customPoints = useAppSelector(core.getCustomPointsName);
-  const [min, setMin] = useState(SMALLEST);
-  const [max, setMax] = useState(LARGEST);
+  const [{ min, max }, setSizes] = useState({ min: SMALLEST, max: LARGEST });
   return {
     i18n,
     subtitle: i18n.t('createChallenge.teamSizeSubtitle', {
@@ -32,10 +31,8 @@ export const WithCreateChallengeTeamSizeBase = withLogic(function useCreateChall
       max: LARGEST,
       customPoints,
     }),
-    min,
-    max,
-    setMin,
-    setMax,
+    sizes: { min, max },
+    change: (size: object) => setSizes({ min, max, ...size }),
     next() {
       const [least, most] = [Number(min), Number(max)];
       const isFilled = min !== '' && max !== '';
@@ -61,29 +58,24 @@ export const CreateChallengeTeamSize = WithCreateChallengeTeamSizeBase(
     const { i18n, navigation } = props;
     useCloseButton(navigation, props.onClose);
     useNextButton(navigation, i18n.t('next'), props.next);
-    const field = { keyboardType: 'numeric', maxLength: MAX_LENGTH } as const;
     return (
       <CreateEntities.Page
         title={i18n.t('createChallenge.teamSizeTitle')}
         subtitle={props.subtitle}
       >
         <View style={styles.fields}>
-          <Input
-            {...field}
-            testID="teamSize:id/min"
-            name={i18n.t('min')}
-            value={props.min}
-            onChangeText={props.setMin}
-            containerStyle={styles.field}
-          />
-          <Input
-            {...field}
-            testID="teamSize:id/max"
-            name={i18n.t('max')}
-            value={props.max}
-            onChangeText={props.setMax}
-            containerStyle={styles.field}
-          />
+          {(['min', 'max'] as const).map((size) => (
+            <Input
+              key={size}
+              testID={`teamSize:id/${size}`}
+              name={i18n.t(size)}
+              value={props.sizes[size]}
+              onChangeText={(text) => props.change({ [size]: text })}
+              keyboardType="numeric"
+              maxLength={MAX_LENGTH}
+              containerStyle={styles.field}
+            />
+          ))}
         </View>
       </CreateEntities.Page>
     );
