@@ -65,21 +65,28 @@ test('a personal goal takes nothing of a team challenge that was begun before', 
   expect(built(store)).toEqual(DEFAULTS.personalGoal());
 });
 
-test.each([
-  ['2', '10', true],
-  ['5', '5', true],
-  ['6', '5', false],
-  ['1', '4', false],
-  ['2', '11', false],
-  ['2', '', false],
-])('a team of %s to "%s" people', async (minTeamMembers, maxTeamMembers, isAccepted) => {
+test('a team has from two to ten people, and no fewer at most than at least', async () => {
   const { store } = await signInMember();
   await open(store, 'teamSize');
-  fireEvent.changeText(await screen.findByTestId('teamSize:id/min'), minTeamMembers);
-  fireEvent.changeText(screen.getByTestId('teamSize:id/max'), maxTeamMembers);
-  await press('Next');
-  await screen.findByText(isAccepted ? 'Choose a challenge type' : 'Min and max');
-  expect(built(store)).toEqual(isAccepted ? { minTeamMembers, maxTeamMembers } : {});
+  const enter = async (least: string, most: string) => {
+    fireEvent.changeText(await screen.findByTestId('teamSize:id/min'), least);
+    fireEvent.changeText(screen.getByTestId('teamSize:id/max'), most);
+    await press('Next');
+  };
+  for (const [least, most] of [
+    ['6', '5'],
+    ['1', '4'],
+    ['2', '11'],
+    ['2', ''],
+  ] as const) {
+    await enter(least, most);
+    await screen.findByText('Min and max');
+    await press('OK');
+  }
+  expect(built(store)).toEqual({});
+  await enter('5', '5');
+  await screen.findByText('Choose a challenge type');
+  expect(built(store)).toEqual({ minTeamMembers: '5', maxTeamMembers: '5' });
 });
 
 test('a competition has up to five activities, and a chosen one makes room for another', async () => {

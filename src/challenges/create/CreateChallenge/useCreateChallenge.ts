@@ -82,20 +82,22 @@ export const WithCreateChallengeBase = withLogic(function useCreateChallenge({
     } else navigation.push(ROUTES.createFlow(), { screen: ROUTES.createChallenge(), params });
   };
 
+  /** Takes what a step has chosen, and opens the one that follows. */
+  const openNextPage = ({ id, data }: WizardChoice) => {
+    const next = NEXT_SCREENS_CONFIG[id] ?? {};
+    const fields = next.getData?.() ?? data;
+    if (next.isAnew) dispatch(actions.updateNewChallenge());
+    if (fields) dispatch(actions.updateNewChallenge(fields));
+    if (next.action) operations[next.action]();
+    if (next.step) open(next.step);
+  };
+
   return {
     step,
     title: i18n.t(`createChallenge.${isGoal ? 'navigatorTitleGoal' : 'navigatorTitle'}`),
     challengeType,
     challengeTypeTitle: i18n.t('createChallenge.typeTitle', { challengeType }),
     onClose: close,
-    /** Takes what a step has chosen, and opens the one that follows. */
-    onPress({ id, data }: WizardChoice) {
-      const next = NEXT_SCREENS_CONFIG[id] ?? {};
-      const fields = next.getData?.() ?? data;
-      if (next.isAnew) dispatch(actions.updateNewChallenge());
-      if (fields) dispatch(actions.updateNewChallenge(fields));
-      if (next.action) operations[next.action]();
-      if (next.step) open(next.step);
-    },
+    onPress: openNextPage,
   };
 });
