@@ -9,12 +9,13 @@ type State = NavigationState | PartialState<NavigationState>;
 const focusedOf = ({ routes, index = routes.length - 1 }: State) => routes[index];
 
 /** The wizard's first step may be the goal gallery of a tab, which the other steps lie over. */
-function closeGallery(): void {
+function closeGallery(): boolean {
   const tabs = navigationRef.getRootState()?.routes.at(-1)?.state;
   const stack = tabs && focusedOf(tabs)?.state;
-  if (!stack?.key || stack.routes.length < 2) return;
-  if (focusedOf(stack)?.name !== ROUTES.setPersonalGoal()) return;
+  if (!stack?.key || stack.routes.length < 2) return false;
+  if (focusedOf(stack)?.name !== ROUTES.setPersonalGoal()) return false;
   navigationRef.dispatch({ ...StackActions.pop(), target: stack.key });
+  return true;
 }
 
 /**
@@ -23,6 +24,5 @@ function closeGallery(): void {
  */
 export function closeCreation(): boolean {
   const isClosed = closeWizard(ROUTES.createChallenge(), [ROUTES.plusTabModal()]);
-  if (isClosed) closeGallery();
-  return isClosed;
+  return closeGallery() || isClosed;
 }

@@ -9,6 +9,7 @@ import { components as invitations } from '@/people/invitations';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import { CreateEntities } from '@/ui';
 
+import { useCloseButton } from '../headerButtons';
 import type { StepProps } from '../nextScreens';
 
 const { department, region } = constants.CREATE_CHALLENGE_ITEM_IDS;
@@ -42,6 +43,7 @@ export const CreateChallengeInviteBase = withLogic(function useCreateChallengeIn
 /** The departments or regions that compete with each other. */
 export const CreateChallengeInvite = CreateChallengeInviteBase(
   function CreateChallengeInvite(props) {
+    useCloseButton(props.navigation, props.onClose);
     return (
       <View style={[styles.screen, { backgroundColor: baseColors.white }]}>
         <CreateEntities.Header title={props.pageTitle} style={styles.header} />
