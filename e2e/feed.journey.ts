@@ -4,18 +4,13 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { deliver, signIn, type Member } from './steps';
+import { choosePhoto, deliver, signIn, type Member } from './steps';
 
 let stage: Stage;
 before(async () => {
   stage = await openStage();
 });
 after(() => stage.close());
-
-const PIXEL = Buffer.from(
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-  'base64',
-);
 
 /** People of one department, so new that the app asks them for nothing. */
 const createColleague = () =>
@@ -59,10 +54,7 @@ test('a post with text, link and photo survives a failure and reaches the depart
   await page.getByText('trail.example', { exact: true }).waitFor();
 
   await page.getByText('Photo', { exact: true }).click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByText('Choose a photo').click();
-  await page.getByRole('button', { name: 'Allow', exact: true }).click();
-  await (await chooser).setFiles({ name: 'photo.png', mimeType: 'image/png', buffer: PIXEL });
+  await choosePhoto(page);
   await page.getByTestId('postEditor:id/photo').waitFor();
 
   const fault = { client, path: 'stream_items', method: 'POST', status: 503, times: 1 };

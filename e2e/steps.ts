@@ -118,3 +118,16 @@ export async function signOut(page: Page): Promise<void> {
   await openScreen(page, 'settings');
   await page.getByTestId('settings:id/signOut').last().click();
 }
+
+const PIXEL = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+);
+
+/** Picks a photo where a sheet offers it, for the first time on this phone. */
+export async function choosePhoto(page: Page): Promise<void> {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('Choose a photo').click();
+  await page.getByRole('button', { name: 'Allow', exact: true }).click();
+  await (await chooser).setFiles({ name: 'photo.png', mimeType: 'image/png', buffer: PIXEL });
+}

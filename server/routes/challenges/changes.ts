@@ -3,13 +3,14 @@ import { RECOMMENDED_GOALS } from '../../data/challengeGoals';
 import type { Question, Route } from '../../caller';
 import { readDay, weekdayOf, WEEKDAYS } from '../../days';
 import { knownOnly, readIds, Refusal, requireFields } from '../../http';
+import { judge } from '../../shared/moderation';
 import { membersOf } from '../../shared/people';
 import { keepPicture, pictureNamed } from '../../shared/pictures';
 import { addPost } from '../../shared/posts';
 
 import { createRivals, POOLED, tellInvited } from './people';
 import { presentChallenge } from './present';
-import { usualPicture, type Target } from './records';
+import type { Target } from './records';
 import { challengeFor, isStaff, ownedBy, type Viewer } from './viewer';
 
 const KINDS = {
@@ -91,6 +92,7 @@ function readChallenge(viewer: Viewer, body: Question['body']) {
     : [];
   const challenged = entity === 'user' ? readIds(chosen, 'challengees') : [];
   challenged.forEach((id) => world.memberOf(id));
+  judge([name, body.instruction, body.description].join(' '), body.picture);
   const start = readDay(withZeros(body.start), 'start');
   const days = readNumber(body.duration, 'duration', 1);
   const weekday = WEEKDAYS.indexOf(String(body.restartDay).toLowerCase());
@@ -146,8 +148,9 @@ export function registerChanges(route: Route<Viewer>): void {
     const challenge = ownedBy(viewer, params.id);
     knownOnly(body, 'challengeId', 'picture');
     if (String(body.challengeId) !== params.id) throw invalid('challengeId is another one');
-    // Without a picture it gets back the usual one.
-    challenge.picture = keepPicture(viewer.world, body.picture) ?? usualPicture(challenge);
+    judge('', body.picture);
+    // Without a new picture it keeps its own.
+    challenge.picture = keepPicture(viewer.world, body.picture) ?? challenge.picture;
     return presentChallenge(viewer, challenge);
   });
   route('DELETE', 'challenges/:id', (viewer, { params }) => {

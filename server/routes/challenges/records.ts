@@ -118,7 +118,7 @@ const unitsOf = ({ unit, category }: Target) =>
   unit ? [unit] : category!.activities.flatMap(({ units }) => units);
 
 const SCENES: Record<string, string> = { move: 'hills', eat: 'harvest', feel: 'lake' };
-export const usualPicture = ({ targets }: Pick<ChallengeRecord, 'targets'>): string =>
+const usualPicture = ({ targets }: Pick<ChallengeRecord, 'targets'>): string =>
   SCENES[(targets[0]!.category ?? targets[0]!.unit!.activity.category).slug]!;
 
 export const isCounted = ({ countedFrom, countedUntil }: Log, now: number): boolean =>

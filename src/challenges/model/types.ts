@@ -441,6 +441,11 @@ export interface ChallengesPage {
 
 export type CreateChallengeStep = keyof typeof CREATE_CHALLENGE_STEPS;
 
+/** A member, a department or a region that is to take part. */
+export interface Challengee {
+  id: Id;
+}
+
 /** The challenge being built: every step of the wizard adds its fields. */
 export interface NewChallenge {
   name?: string;
@@ -452,6 +457,21 @@ export interface NewChallenge {
   solo?: number;
   public?: number;
   challengeType?: string;
+  challengees?: Challengee[];
+  /** The whole category that counts, with the points that a goal asks for; none where activities do. */
+  categoryQuantity?: { categoryId: Id; quantityPoints: NumberOrText }[];
+  /** The activities that count; a competition's have no quantity. */
+  activityQuantity?: { activityUnitId: Id; quantityUnits?: NumberOrText }[];
+  /** The points that a goal asks for in each of its periods. */
+  comboPoints?: number;
+  start?: DateText;
+  /** In days. */
+  duration?: number;
+  /** The picture as base64 text, which is sent, and as a data address, which is shown. */
+  picture?: string | null;
+  pictureFull?: string | null;
+  instruction?: string;
+  description?: string;
   [field: string]: unknown;
 }
 

@@ -1,4 +1,5 @@
 import { ALERT_TIMEOUT_LONG } from '@/core/constants';
+import { closeWizard } from '@/core/closeScreen';
 import { dispatchLater } from '@/core/later';
 import { withLogic } from '@/core/logic';
 import { navigate, type AppNavigation } from '@/core/navigationRef';
@@ -10,7 +11,6 @@ import * as actions from '../actions';
 import { getLastCreatedCommunityId } from '../selectors';
 import type { CreateStep } from '../types';
 
-import { closeWizard } from './closeWizard';
 import { NEXT_SCREENS_CONFIG, type StepMessage } from './nextScreens';
 
 export interface CreateCommunityProps {
@@ -29,7 +29,7 @@ const openCreated =
     const id = getLastCreatedCommunityId(getState());
     dispatch(actions.updateNewCommunity());
     // Whoever has left the wizard meanwhile stays where they are.
-    if (!closeWizard()) return;
+    if (!closeWizard(ROUTES.createCommunity())) return;
     onClose?.();
     // The screens below take their places first.
     setTimeout(() => navigate(ROUTES.communityDetails(), { id }), 0);

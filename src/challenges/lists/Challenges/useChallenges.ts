@@ -82,6 +82,13 @@ export const WithChallengesBase = withLogic(function useChallenges(props: Challe
     [attending, completed],
   );
 
+  // The list was loaded before, and the platform may have the new one on a later page.
+  const created = useAppSelector(selectors.getLastCreatedChallenge);
+  const byMembers = useMemo(
+    () => (!created || created.isSolo || user.includes(created) ? user : [created, ...user]),
+    [created, user],
+  );
+
   const isOwnTab = activeId === ATTENDED;
   const isEmpty = isOwnTab ? !own.length : !hasRecent;
   const shown = LISTS[activeId];
@@ -95,7 +102,7 @@ export const WithChallengesBase = withLogic(function useChallenges(props: Challe
     activeId,
     isOwnTab,
     handleChange: ({ id }: { id: TabId }) => setActiveId(id),
-    challengeItemsToRender: isOwnTab ? own : user,
+    challengeItemsToRender: isOwnTab ? own : byMembers,
     loadMore: () =>
       isOwnTab ? loadMoreContent('attending', 'completed') : loadMoreContent('user'),
     emptyMessage: isEmpty && !isLoading && !hasFailed ? i18n.t('nothing_to_show') : undefined,

@@ -36,7 +36,7 @@ interface StepPayload {
 
 /** The wizard's way so far; a step that was there before cuts off what came after it. */
 function goToStep(state: State, { step, isReset, isClear }: StepPayload): State {
-  if (isClear) return state;
+  if (isClear) return change(state, { createChallengeStep: undefined, createChallengeSteps: [] });
   const steps = isReset ? [] : state.createChallengeSteps;
   const index = steps.indexOf(step);
   return {

@@ -1,0 +1,182 @@
+import assert from 'node:assert/strict';
+import { after, before, describe, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { openPhone, openStage, type Stage } from './harness';
+import { choosePhoto, createMember, openScreen, signIn } from './steps';
+
+let stage: Stage;
+before(async () => {
+  stage = await openStage();
+});
+after(() => stage.close());
+
+/** The last of several, of which the others lie below. */
+const press = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
+const type = (page: Page, id: string, text: string) => page.getByTestId(id).last().fill(text);
+
+/** A signed-in member, and what their phone asks the platform to create. */
+async function begin(client: string, fields: object = {}) {
+  const member = await createMember(stage, fields);
+  const { page, errors } = await openPhone(stage, { client });
+  const created: string[] = [];
+  page.on('response', (answer) => {
+    const isCreation = answer.request().method() === 'POST' && /\/challenges$/.test(answer.url());
+    if (isCreation) created.push(String(answer.status()));
+  });
+  await signIn(page, member);
+  return { page, errors, created };
+}
+
+async function track(page: Page, activity: string, quantity: string): Promise<void> {
+  await page.getByTestId(`plusIcon:id/${activity}`).last().click();
+  await type(page, 'activityTracking:id/quantity', quantity);
+  await page.getByTestId('activityTracking:id/track').click();
+}
+
+/** No step is left open, nor the gallery. */
+async function isClosed(page: Page): Promise<void> {
+  for (const title of ['Create a goal', 'Create a challenge', 'Create my own']) {
+    await page.getByText(title, { exact: true }).first().waitFor({ state: 'detached' });
+  }
+}
+
+describe('what a member creates', { concurrency: true }, () => {
+  test('a weekly goal on a category is made at the second try, and gets another picture', async () => {
+    const client = 'weekly';
+    // Who moderates may change the pictures of goals too.
+    const { page, errors, created } = await begin(client, { role: 'moderator' });
+    await openScreen(page, 'setPersonalGoal');
+    await press(page, 'Create my own');
+    await press(page, 'Weekly');
+    await press(page, 'All activities in a category');
+    await press(page, 'Move');
+    await press(page, 'Next');
+    await press(page, 'OK');
+    await type(page, 'categoryQuantity:id/points', '500');
+    await press(page, 'Next');
+    await type(page, 'createChallenge:id/duration', '4');
+    await press(page, 'Next');
+    await press(page, 'Next');
+
+    const name = page.getByTestId('finalize:id/name');
+    assert.equal(await name.inputValue(), 'My weekly move goal');
+    assert.equal(
+      await page.getByTestId('finalize:id/instruction').inputValue(),
+      'Earn 500 pts every week from all Move activities',
+    );
+    const start = new Date().toLocaleDateString('en-US', {
+      month: 'long',
+      day: '2-digit',
+      year: 'numeric',
+    });
+    for (const text of [
+      'All activities in Move category',
+      '500pts required to meet weekly goal',
+      start,
+      'Weekly',
+      '4 weeks',
+    ]) {
+      await page.getByText(text, { exact: true }).last().waitFor();
+    }
+
+    const body = { displayMessage: 'Please try again tomorrow.' };
+    const fault = { path: 'v1/challenges', method: 'POST', status: 503, times: 1, client, body };
+    await stage.control('POST', 'faults', fault);
+    await press(page, 'Create');
+    await page.getByText(body.displayMessage).waitFor();
+    await name.fill('Move more');
+    await page.getByText('Create', { exact: true }).last().dblclick();
+    await page.getByText('Your goal has been created.').waitFor();
+    await isClosed(page);
+    assert.deepEqual(created, ['503', '200']);
+
+    // The new goal opens by itself.
+    await page.getByText('Earn 500 pts every week from all Move activities').waitFor();
+    const picture = page.locator('img[src*="/pictures/upload-"]');
+    assert.equal(await picture.count(), 0);
+    await page.getByTestId('headerRight').last().click();
+    await press(page, 'Change photo');
+    await page.getByTestId('imageUploader:id/button').click();
+    await choosePhoto(page);
+    await press(page, 'Submit');
+    await page.getByText('Submit', { exact: true }).waitFor({ state: 'detached' });
+    await picture.first().waitFor({ state: 'attached' });
+    assert.deepEqual(errors, []);
+  });
+
+  test('a daily goal on three activities says what is too little and too much, and is discarded', async () => {
+    const { page, errors, created } = await begin('daily');
+    await page.getByTestId('recommendedGoals:id/set').last().click();
+    await press(page, 'Create my own');
+    await press(page, 'Daily');
+    await press(page, 'Selected activities');
+    await page.getByTestId('activitySearch:id/input').fill('walking');
+    await page.getByTestId('plusIcon:id/Walking').first().click();
+    await type(page, 'activityTracking:id/quantity', '50');
+    await page.getByTestId('activityTracking:id/track').click();
+    await page.getByText('The minimum required quantity is 100').waitFor();
+    await press(page, 'OK');
+
+    await page.getByTestId('activitySearch:id/input').fill('aer');
+    await track(page, 'Aerial yoga', '30');
+    await track(page, 'Aerobics', '30');
+    await page.getByTestId('activitySearch:id/input').fill('acrob');
+    await track(page, 'Acrobatics', '1000');
+    await page.getByText('2150pts required to meet daily goal').waitFor();
+    await press(page, 'Next');
+    await page.getByText('High difficulty').waitFor();
+    await press(page, 'Edit');
+    await track(page, 'Acrobatics', '10');
+    await page.getByText('170pts required to meet daily goal').waitFor();
+    await press(page, 'Next');
+    await type(page, 'createChallenge:id/duration', '14');
+    await press(page, 'Next');
+    await press(page, 'Next');
+    assert.equal(
+      await page.getByTestId('finalize:id/instruction').inputValue(),
+      'Track 30 min of Aerial yoga, 30 min of Aerobics, 10 min of Acrobatics every day and earn 170 pts daily',
+    );
+    await page.getByTestId('finalize:id/discard').click();
+    await press(page, 'Yes, discard');
+    await page.getByText('Creation of a goal is cancelled successfully').waitFor();
+    await isClosed(page);
+    await page.getByTestId('recommendedGoals:id/set').last().waitFor();
+    assert.deepEqual(created, []);
+    assert.deepEqual(errors, []);
+  });
+
+  test('teams compete, after their challenge was begun as a target to meet', async () => {
+    const { page, errors, created } = await begin('teams');
+    await page.getByTestId('tab:id/me').click();
+    await page.getByTestId('me:id/challenges').click();
+    await press(page, 'Create');
+    await press(page, 'Compete as a team');
+    await type(page, 'teamSize:id/max', '5');
+    await press(page, 'Next');
+    await press(page, 'Set a target to meet');
+    await press(page, 'Monthly');
+    await page.getByLabel('Back', { exact: true }).last().click();
+    await page.getByLabel('Back', { exact: true }).last().click();
+    await press(page, 'Most points wins');
+    await press(page, 'All activities in a category');
+    await press(page, 'Feel');
+    await type(page, 'createChallenge:id/duration', '10');
+    await press(page, 'Next');
+    await press(page, 'Next');
+    await page.getByText('Total', { exact: true }).last().waitFor();
+    await press(page, 'Create');
+    await page.getByText('Please fill in name and instructions').waitFor();
+    await press(page, 'OK');
+    await type(page, 'finalize:id/name', 'Calm cup');
+    await press(page, 'Create');
+    await page.getByText('Your challenge has been created.').waitFor();
+    await isClosed(page);
+    await page.getByText('Create a team').waitFor();
+    await page.getByLabel('Back', { exact: true }).last().click();
+    await page.getByText('Calm cup').last().waitFor();
+    assert.deepEqual(created, ['200']);
+    assert.deepEqual(errors, []);
+  });
+});

@@ -1,0 +1,1 @@
+export { CreateChallengeActivities } from './CreateChallengeActivities';

@@ -1,0 +1,118 @@
+import { useMemo, useRef, useState } from 'react';
+
+import { selectors as core } from '@/core';
+import { withLogic } from '@/core/logic';
+import { ROUTES } from '@/core/routes';
+import { useAppSelector } from '@/core/state';
+import { useTimers } from '@/core/utils';
+import { today } from '@/core/utils/days';
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { constants, selectors, services, type Id } from '@/challenges/model';
+
+import type { StepProps } from '../nextScreens';
+import { openNotice } from '../openNotice';
+import { useBuilt } from '../useBuilt';
+
+import {
+  getMinimumQuantity,
+  isTooMuch,
+  isWorthPoints,
+  toData,
+  type ChosenActivity,
+} from './chosen';
+import { openDifficultyNotice, openMaximumNotice } from './notices';
+
+const { CHALLENGE_TYPES, CREATE_CHALLENGE_ITEM_IDS } = constants;
+
+const ACTIVITIES_NUMBER = 5;
+/** Lets the dialog before it go first. */
+const NOTICE_DELAY = 1000;
+
+type Unit = { activityUnitId: Id };
+const isSame = (one: Unit, other: Unit) =>
+  String(one.activityUnitId) === String(other.activityUnitId);
+
+export const WithCreateChallengeActivitiesBase = withLogic(function useCreateChallengeActivities({
+  navigation,
+  onPress,
+  challengeType,
+}: StepProps) {
+  const i18n = useTranslator();
+  const { type, frequency } = useBuilt();
+  const isCompetition = type === CHALLENGE_TYPES.competition;
+  const activities = useAppSelector(selectors.getActivityUnitsForChallengeCreation);
+  const pointsUnit = useAppSelector(core.getCustomPointsUnit);
+  /** In the order in which they were chosen. */
+  const [chosen, setChosen] = useState<ChosenActivity[]>([]);
+  const data = useMemo(() => toData(chosen, isCompetition), [chosen, isCompetition]);
+
+  const timers = useTimers();
+  const waiting = useRef<number>(0);
+  const openLater = (open: () => void, delay: number) => {
+    timers.clearTimeout(waiting.current);
+    waiting.current = timers.setTimeout(() => {
+      // Whoever has gone on meanwhile is not called back.
+      if (navigation.isFocused()) open();
+    }, delay);
+  };
+
+  const handOver = () => onPress({ id: CREATE_CHALLENGE_ITEM_IDS.activitiesSelected, data });
+  const next = () => {
+    if (isTooMuch(data.comboPoints ?? 0, frequency)) {
+      openLater(() => openDifficultyNotice(navigation, handOver), NOTICE_DELAY);
+    } else if (chosen.length) handOver();
+    else {
+      openNotice(
+        navigation,
+        i18n.t('createChallenge.activities.noActivitiesModalTitle'),
+        i18n.t('createChallenge.activities.noActivitiesModalDescription'),
+      );
+    }
+  };
+
+  const add = (activity: Unit, quantity?: string) => {
+    const unit = activities.find((one) => isSame(one, activity));
+    if (!unit) return;
+    if (chosen.length === ACTIVITIES_NUMBER) {
+      openLater(() => openMaximumNotice(navigation, chosen, next), NOTICE_DELAY);
+    } else if (isCompetition || isWorthPoints(unit, quantity)) {
+      const entry = isCompetition ? unit : { ...unit, quantity };
+      setChosen([...chosen.filter((one) => !isSame(one, unit)), entry]);
+    } else {
+      const values = { quantity: getMinimumQuantity(unit) };
+      const title = i18n.t('createChallenge.quantityMinimum.title');
+      const text = i18n.t('createChallenge.quantityMinimum.message', values);
+      openLater(() => openNotice(navigation, title, text), 0);
+    }
+  };
+
+  return {
+    i18n,
+    activities,
+    chosen: useMemo(
+      () => [...chosen].sort((one, other) => one.activityUnitId - other.activityUnitId),
+      [chosen],
+    ),
+    points: data.comboPoints ? `${data.comboPoints}${pointsUnit}` : '',
+    requirement: i18n.t('createChallenge.activities.requiredPoints', {
+      period: services.helper.frequencyToLabel(frequency) ?? '',
+      challengeType,
+    }),
+    next,
+    choose(activity: Unit & { activityName: string; unitName?: string }) {
+      if (isCompetition) {
+        add(activity);
+        return;
+      }
+      const unit = activities.find((one) => isSame(one, activity));
+      navigation.push(ROUTES.activityTrackingModal(), {
+        activity: { ...unit, date: today() },
+        title: `${activity.activityName} - ${activity.unitName}`,
+        trackButtonLabel: i18n.t('add'),
+        isCheckingSkipped: true,
+        callback: (entry: Unit & { quantity: string }) => add(entry, entry.quantity),
+      });
+    },
+    remove: (activity: Unit) => setChosen(chosen.filter((one) => !isSame(one, activity))),
+  };
+});

@@ -1,0 +1,1 @@
+export { CreateChallenge } from './CreateChallenge';

@@ -1,0 +1,1 @@
+export { EditChallengeImage } from './EditChallengeImage';
