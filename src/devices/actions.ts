@@ -10,6 +10,7 @@ import {
   type RequestError,
   type RequestTypes,
 } from '@/core/requests';
+import { getCurrentUser } from '@/core/selectors';
 import { getBaseUrl, global } from '@/core/sessionRecord';
 import type { AppThunk, PlainAction } from '@/core/state';
 import { normalizeArray } from '@/core/utils/normalize';
@@ -199,6 +200,21 @@ export const disconnectDevice =
   };
 
 export const clearDisconnectionError = () => removeError(types.DISCONNECT_DEVICE.NAME);
+
+/**
+ * Ends the apps and devices task of new members, with its points. Several screens may see the first device
+ * at once; the task is gone for whoever comes second.
+ */
+export const payFirstDevice =
+  (): AppThunk =>
+  (dispatch, getState, { onboarding }) => {
+    const state = getState();
+    if (!onboarding.selectors.hasAppsDevicesTask(state)) return;
+    const earned = Number(getCurrentUser(state).points) || 0;
+    const taskPoints = Number(onboarding.selectors.getAppsDevicesPoints(state)) || 0;
+    void dispatch(onboarding.actions.completeAppsDevicesStep());
+    dispatch(onboarding.actions.updateUserPoints(Math.trunc(earned) + Math.trunc(taskPoints)));
+  };
 
 // Syncs
 

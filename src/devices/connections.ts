@@ -1,6 +1,7 @@
 import { Alert } from '@/core/alert';
 import { BUILD, BUILDS } from '@/core/editions';
 import { APP_PREFIX } from '@/core/links/constants';
+import { global } from '@/core/sessionRecord';
 import type { AppThunk } from '@/core/state';
 import { tracker } from '@/core/tracker';
 import { openUrl } from '@/core/utils/links';
@@ -19,6 +20,7 @@ import {
 } from './actions';
 import { HEALTH_KIT } from './constants';
 import { getHealthKitData, permissions } from './healthKit';
+import { getPlatformDevice, isSyncingDevice } from './selectors';
 import type { AppsDevice } from './types';
 
 const log = (event: string, { vendor }: AppsDevice, more?: object) =>
@@ -91,3 +93,18 @@ export const onDeviceSync =
   };
 
 export const onDeviceDisconnect = (device: AppsDevice): void => log('disconnect', device);
+
+/** A screen may be drawn anew by what a sync brings. */
+const AUTOMATIC_PAUSE = 60000;
+let lastAutomatic = { token: '', at: 0 };
+
+/** Syncs the phone's own health platform by itself, if it is connected: at most once in a while. */
+export const syncPlatformDevice = (): AppThunk => (dispatch, getState) => {
+  const device = getPlatformDevice(getState());
+  const { token } = global;
+  const now = Date.now();
+  const isRecent = lastAutomatic.token === token && now - lastAutomatic.at < AUTOMATIC_PAUSE;
+  if (!device?.connected || isRecent || isSyncingDevice(getState(), device.vendorId)) return;
+  lastAutomatic = { token, at: now };
+  dispatch(onDeviceSync(device, false));
+};
