@@ -1,15 +1,13 @@
 import { StyleSheet } from 'react-native';
 
 import { SCROLL_DELAY } from '@/core/constants';
-import { baseColors, commonPadding, layoutStyle, spacing } from '@/theme';
-import { FixedHeader, List, ListItem, Text, useFixedHeader } from '@/ui';
+import { appFonts, baseColors, commonPadding, spacing } from '@/theme';
+import { FixedHeader, List, ListItem, useFixedHeader } from '@/ui';
 
 import { WithDeviceSupportedActivitiesListBase } from './useDeviceSupportedActivitiesList';
 
 const renderItem = ({ item }: { item: string }) => (
-  <ListItem wrapperStyle={layoutStyle.listItemBig} hideChevron>
-    <Text size="smRegular">{item}</Text>
-  </ListItem>
+  <ListItem title={item} titleStyle={appFonts.smRegular} bottomDivider hideChevron />
 );
 
 /** What an app or device records by itself. */
@@ -24,7 +22,12 @@ export const DeviceSupportedActivitiesList = WithDeviceSupportedActivitiesListBa
         onScroll={header.onScroll}
         scrollEventThrottle={SCROLL_DELAY}
         ListHeaderComponent={
-          <FixedHeader title={title} navigation={navigation} onRef={header.onRef} />
+          <FixedHeader
+            title={title}
+            navigation={navigation}
+            onRef={header.onRef}
+            style={styles.title}
+          />
         }
         style={{ backgroundColor: baseColors.white }}
         contentContainerStyle={styles.content}
@@ -34,5 +37,6 @@ export const DeviceSupportedActivitiesList = WithDeviceSupportedActivitiesListBa
 );
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: commonPadding, paddingBottom: spacing.s7 },
+  content: { paddingBottom: spacing.s7 },
+  title: { paddingHorizontal: commonPadding },
 });
