@@ -12,7 +12,9 @@ before(async () => {
 });
 after(() => stage.close());
 
-const row = (page: Page, vendor: string) => page.getByTestId(`devices:id/${vendor}`).last();
+/** A device's row on the screen that is shown; others may list it below. */
+const row = (page: Page, vendor: string) =>
+  page.getByTestId(`devices:id/${vendor}`).filter({ visible: true }).last();
 
 /** Opens a device from the list of all. */
 async function openDevice(page: Page, vendor: string, scheme = 'tavlinlabs'): Promise<void> {
@@ -22,7 +24,7 @@ async function openDevice(page: Page, vendor: string, scheme = 'tavlinlabs'): Pr
 
 async function disconnect(page: Page): Promise<void> {
   await page.getByTestId('headerRight').last().click();
-  await page.getByText('Disconnect', { exact: true }).click();
+  await page.getByRole('menuitem', { name: 'Disconnect' }).click();
 }
 
 test('an outside account is connected, pays its task once, counts in a goal and is disconnected', async () => {

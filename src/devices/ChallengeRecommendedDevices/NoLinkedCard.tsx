@@ -1,7 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { baseColors, cardBorderRadius, spacing } from '@/theme';
-import { Icon, Image, Text } from '@/ui';
+import { baseColors, spacing } from '@/theme';
+import { Card, Icon, Image, Text } from '@/ui';
 
 import type { AppsDevice } from '../types';
 
@@ -17,18 +17,9 @@ const MOST = 6;
 
 /** Invites the member to link an app or a device. */
 export function NoLinkedCard({ title, text, devices, onPress }: Props) {
-  const { black, grey40, secondary, white } = baseColors;
+  const { grey40, secondary } = baseColors;
   return (
-    <Pressable
-      testID="devices:id/linkCard"
-      accessibilityRole="button"
-      onPress={onPress}
-      style={({ pressed }) => [
-        styles.card,
-        { backgroundColor: white, shadowColor: black },
-        pressed && styles.pressed,
-      ]}
-    >
+    <Card onPress={onPress} style={styles.card}>
       <View style={styles.icons}>
         <Icon name="watch-fitness" type="light" size={spacing.s7} color={secondary} />
         <Icon name="mobile" type="light" size={spacing.s7} color={secondary} />
@@ -49,7 +40,7 @@ export function NoLinkedCard({ title, text, devices, onPress }: Props) {
           )}
         </View>
       </View>
-    </Pressable>
+    </Card>
   );
 }
 
@@ -58,13 +49,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: spacing.s3,
     padding: spacing.s3,
-    borderRadius: cardBorderRadius,
-    shadowOpacity: 0.12,
-    shadowRadius: spacing.s1,
-    shadowOffset: { width: 0, height: 2 },
-    elevation: 3,
   },
-  pressed: { opacity: 0.5 },
   icons: { alignItems: 'center', gap: spacing.s1 },
   texts: { flex: 1, gap: spacing.s1 },
   title: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
