@@ -77,7 +77,8 @@ test('the phone’s health store is allowed, sends what is new at the next start
   await page.getByText('Your app or device is connected').waitFor();
   const sign = page.getByLabel('Health data is uploaded in the background');
   await sign.waitFor();
-  const hasSteps = async () => (await readLogs(stage, member)).some((log) => log.includes('Walking'));
+  const hasSteps = async () =>
+    (await readLogs(stage, member)).some((log) => log.includes('Walking'));
   while (!(await hasSteps())) await page.waitForTimeout(100);
   const before = await readLogs(stage, member);
 

@@ -98,7 +98,10 @@ export const DEVICES: DevicePlan[] = (
       'somna',
       'Somna Sleep Mat',
       '#3B4D8F',
-      { en: 'Follows your sleep from under your mattress.', fr: 'Suit votre sommeil sous le matelas.' },
+      {
+        en: 'Follows your sleep from under your mattress.',
+        fr: 'Suit votre sommeil sous le matelas.',
+      },
       [{ en: 'At home', fr: 'À la maison' }],
       'Sleep = 7.75',
     ],

@@ -77,17 +77,15 @@ export const updateDeviceNextWarningDate =
     dispatch({ type: types.UPDATE_DEVICE_WARNING_DATE, payload });
   };
 
-export const getAppsDevices =
-  (): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const devices = (await dispatch(loadList(types.GET_APPS_DEVICES))) ?? [];
-    for (const device of devices) {
-      const isHidden = getDeviceWarningDatesByVendorId(getState(), device.vendorId);
-      if (isHidden && !deviceHasWarning(device) && !deviceHasError(device)) {
-        dispatch(updateDeviceNextWarningDate(device.vendorId, true));
-      }
+export const getAppsDevices = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const devices = (await dispatch(loadList(types.GET_APPS_DEVICES))) ?? [];
+  for (const device of devices) {
+    const isHidden = getDeviceWarningDatesByVendorId(getState(), device.vendorId);
+    if (isHidden && !deviceHasWarning(device) && !deviceHasError(device)) {
+      dispatch(updateDeviceNextWarningDate(device.vendorId, true));
     }
-  };
+  }
+};
 
 /** The same list, for the screen of one device. */
 export const getDevice = () => loadList(types.GET_DEVICE);
@@ -277,30 +275,26 @@ export const submitHealthKitData =
 // The start of a session
 
 /** Sends what the phone has recorded since the last time, and has it go on doing so by itself. */
-export const initHealthKit =
-  (): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (Platform.OS !== 'ios') return;
-    const device = getConnectedDevices(getState()).find(({ vendor }) => vendor === HEALTH_KIT);
-    if (!device) return;
-    const isRunning = watchSession();
-    try {
-      if (!(await healthStore.isAvailable())) throw new Error('There is no health store');
-      if (!isRunning()) return;
-      await healthStore.init(permissions);
-    } catch (error) {
-      console.log('error initializing Healthkit:', (error as Error).message);
-      return;
-    }
+export const initHealthKit = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (Platform.OS !== 'ios') return;
+  const device = getConnectedDevices(getState()).find(({ vendor }) => vendor === HEALTH_KIT);
+  if (!device) return;
+  const isRunning = watchSession();
+  try {
+    if (!(await healthStore.isAvailable())) throw new Error('There is no health store');
     if (!isRunning()) return;
-    void dispatch(submitHealthKitData(device));
-    dispatch(startBackgroundSync(device));
-  };
+    await healthStore.init(permissions);
+  } catch (error) {
+    console.log('error initializing Healthkit:', (error as Error).message);
+    return;
+  }
+  if (!isRunning()) return;
+  void dispatch(submitHealthKitData(device));
+  dispatch(startBackgroundSync(device));
+};
 
-export const initNativeApps =
-  (): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const isRunning = watchSession();
-    if (!isAppsOrDevicesAvailable(getState())) await dispatch(getAppsDevices());
-    if (isRunning()) await dispatch(initHealthKit());
-  };
+export const initNativeApps = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const isRunning = watchSession();
+  if (!isAppsOrDevicesAvailable(getState())) await dispatch(getAppsDevices());
+  if (isRunning()) await dispatch(initHealthKit());
+};

@@ -37,7 +37,8 @@ async function signInWith(...devices: Setting[]) {
   await dispatch(actions.getAppsDevices());
   const find = (vendor: string) =>
     selectors.getAllDevices(getState()).find((device) => device.vendor === vendor)!;
-  const isSyncing = (vendor: string) => selectors.isSyncingDevice(getState(), find(vendor).vendorId);
+  const isSyncing = (vendor: string) =>
+    selectors.isSyncingDevice(getState(), find(vendor).vendorId);
   const toasts = () => getToasts(getState()).map(({ message }) => message);
   return { ...signedIn, dispatch, getState, find, isSyncing, toasts };
 }
@@ -85,11 +86,9 @@ describe('the state', () => {
     );
     const ids = (...tips: { vendorId: string; connected?: boolean }[]) =>
       selectors.getRecommendedDevices(state, tips).map(({ vendorId }) => vendorId);
-    expect(ids({ vendorId: '5' }, { vendorId: '7' }, { vendorId: '1' }, { vendorId: '9' })).toEqual([
-      '1',
-      7,
-      5,
-    ]);
+    expect(ids({ vendorId: '5' }, { vendorId: '7' }, { vendorId: '1' }, { vendorId: '9' })).toEqual(
+      ['1', 7, 5],
+    );
     expect(ids({ vendorId: '5', connected: true }, { vendorId: '7' })).toEqual([5]);
   });
 
@@ -194,9 +193,15 @@ describe('the phone’s health store', () => {
 
   test('is no matter of Android', async () => {
     Platform.OS = 'android';
-    const { dispatch, getState, find } = await signInWith({ vendor: 'healthKit', isConnected: true });
+    const { dispatch, getState, find } = await signInWith({
+      vendor: 'healthKit',
+      isConnected: true,
+    });
     await dispatch(actions.initNativeApps());
-    expect([store.isAvailable.mock.calls, task.initTavlinBackgroundTask.mock.calls]).toEqual([[], []]);
+    expect([store.isAvailable.mock.calls, task.initTavlinBackgroundTask.mock.calls]).toEqual([
+      [],
+      [],
+    ]);
     expect(selectors.getPlatformDevice(getState())).toBe(find('googlefit'));
     Platform.OS = 'ios';
   });

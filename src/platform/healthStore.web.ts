@@ -1,15 +1,19 @@
 import type { HealthKind, HealthQuantity, HealthSample } from './healthKinds';
+import { launchParameters } from './launchParameters.web';
 import { previewDialog } from './previewDialog.web';
 
 export type * from './healthKinds';
 
 type Outcome = 'allow' | 'refuse' | 'empty' | 'fail';
 
-// What was allowed stays so, as on a phone; every other answer is asked for again.
+// What was allowed stays so, as on a phone. Every other answer holds for one attempt, which asks twice.
 const KEY = 'preview.health';
+const ATTEMPT = 5000;
 const DAY = 86400000;
 const MINUTE = 60000;
-let outcome = localStorage.getItem(KEY) as Outcome | null;
+const given = launchParameters.get('health');
+let outcome = (given ?? localStorage.getItem(KEY)) as Outcome | null;
+let askedAt = given ? Infinity : 0;
 
 const WATCH = { productType: 'Watch7,2', sourceName: 'Preview watch' };
 const WEIGHTS = [0.92, 1.08, 1, 0.84, 1.16, 0.96, 1.04, 1.1];
@@ -49,13 +53,15 @@ const USUAL: Record<HealthQuantity, number> = {
 export const healthStore = {
   isAvailable: async (): Promise<boolean> => true,
   async init(_kinds: readonly HealthKind[]): Promise<void> {
-    if (outcome !== 'allow') {
+    const isFresh = outcome !== 'refuse' && Date.now() - askedAt < ATTEMPT;
+    if (outcome !== 'allow' && !isFresh) {
       outcome = await previewDialog<Outcome>('The app would like to read your health data.', [
         { label: 'Allow', value: 'allow' },
         { label: 'Allow, nothing recorded', value: 'empty' },
         { label: 'Refuse', value: 'refuse' },
         { label: 'Fail', value: 'fail' },
       ]);
+      askedAt = Date.now();
       if (outcome === 'allow') localStorage.setItem(KEY, outcome);
     }
     if (outcome === 'refuse') throw new Error('Authorization refused');

@@ -43,7 +43,11 @@ export const usualDays = ({ today, userId }: Viewer, device: DevicePlan, from: D
   Array.from({ length: today - from + 1 }, (_, index) => from + index).flatMap((day) =>
     device.records.map(({ unit, quantity }) => {
       const varied = quantity * (0.8 + 0.4 * chance(userId, day, device.id + unit.id));
-      return { unit, day, quantity: quantity > 10 ? Math.round(varied) : Math.round(varied * 4) / 4 };
+      return {
+        unit,
+        day,
+        quantity: quantity > 10 ? Math.round(varied) : Math.round(varied * 4) / 4,
+      };
     }),
   );
 

@@ -74,8 +74,7 @@ export const WithAppsDevicesDashboardStatusBase = withLogic(function useAppsDevi
     navigation.push(ROUTES.deviceStatus(), {
       type,
       iconRef,
-      actionCallback: () =>
-        dispatch(dispatchLater(OPENING_DELAY, () => () => openDevices())),
+      actionCallback: () => dispatch(dispatchLater(OPENING_DELAY, () => () => openDevices())),
       closeCallback: () => {
         isAlertOpen.current = false;
       },

@@ -29,8 +29,7 @@ export const WithAppsDevicesListBase = withLogic(function useAppsDevicesList({
       return i18n.t(first.connected ? 'connected' : 'available');
     },
     onDeviceDetails: useCallback(
-      ({ vendorId }: AppsDevice) =>
-        navigateFrom(navigation, ROUTES.deviceDetails(), { vendorId }),
+      ({ vendorId }: AppsDevice) => navigateFrom(navigation, ROUTES.deviceDetails(), { vendorId }),
       [navigation],
     ),
   };

@@ -35,9 +35,13 @@ export function NoLinkedCard({ title, text, devices, onPress }: Props) {
           {text}
         </Text>
         <View style={styles.pictures}>
-          {devices.slice(0, MOST).map(({ vendorId, iconUrl }) =>
-            iconUrl ? <Image key={vendorId} source={{ uri: iconUrl }} style={styles.picture} /> : null,
-          )}
+          {devices
+            .slice(0, MOST)
+            .map(({ vendorId, iconUrl }) =>
+              iconUrl ? (
+                <Image key={vendorId} source={{ uri: iconUrl }} style={styles.picture} />
+              ) : null,
+            )}
         </View>
       </View>
     </Card>

@@ -10,7 +10,9 @@ interface Props {
   pointsName: string;
 }
 
-const Bold = ({ children }: { children?: string }) => <Text size="smMedium">{` ${children} `}</Text>;
+const Bold = ({ children }: { children?: string }) => (
+  <Text size="smMedium">{` ${children} `}</Text>
+);
 
 /** Who gets the member's data, and what for. */
 export function Consent({ deviceName, programName, pointsName }: Props) {

@@ -8,7 +8,9 @@ import { Button, Icon, Image, Tag, Text } from '@/ui';
 import { WithPlatformDeviceBase } from './usePlatformDevice';
 
 type LookProps = ViewProps<typeof WithPlatformDeviceBase> & {
-  isLoaded: boolean; onLoad: () => void };
+  isLoaded: boolean;
+  onLoad: () => void;
+};
 
 const phone = require('../../../assets/pictures/phone.png') as number;
 const ICON_SIDE = 2 * spacing.s10 - 2;

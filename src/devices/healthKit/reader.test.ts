@@ -40,7 +40,10 @@ test('one read holds what the platform takes, whatever query fails', async () =>
         ? [at('10:00', { value: 0.5 })]
         : [],
   );
-  store.getSleep.mockResolvedValueOnce([at('01:00', { stage: 'ASLEEP' }), at('02:00', { stage: 'REM' })]);
+  store.getSleep.mockResolvedValueOnce([
+    at('01:00', { stage: 'ASLEEP' }),
+    at('02:00', { stage: 'REM' }),
+  ]);
   const { activity, heartRate, sleep, vitals } = await getHealthKitData();
 
   expect(activity.map(({ type, deviceName, metrics }) => [type, deviceName, metrics])).toEqual([
@@ -57,7 +60,11 @@ test('one read holds what the platform takes, whatever query fails', async () =>
     [0, 0],
   ]);
   expect(vitals).toEqual([
-    { source: 'healthKit', date: expect.any(String), offset: expect.stringMatching(/^[+-]\d\d:\d\d$/) },
+    {
+      source: 'healthKit',
+      date: expect.any(String),
+      offset: expect.stringMatching(/^[+-]\d\d:\d\d$/),
+    },
   ]);
   const midnight = new Date();
   midnight.setHours(0, 0, 0, 0);
@@ -85,16 +92,24 @@ test.each([
 
 test('names and amounts are those of the platform', () => {
   expect([0, 1, 2.5].map(convertWaterLitreToGlasses)).toEqual([null, 4.24, 10.59]);
-  expect([{}, { sourceName: 'Ring' }].map(generateDeviceNameString)).toEqual(['Apple Health', 'Ring']);
+  expect([{}, { sourceName: 'Ring' }].map(generateDeviceNameString)).toEqual([
+    'Apple Health',
+    'Ring',
+  ]);
   expect(healthKitWorkoutTypes.size).toBe(73);
   expect(healthKitWorkoutTypes.get('StairClimbing')).toBe('stair_climbing');
-  expect([fernwiseHealthKitPermissions.length, tavlinHealthKitPermissions.length]).toEqual([24, 18]);
+  expect([fernwiseHealthKitPermissions.length, tavlinHealthKitPermissions.length]).toEqual([
+    24, 18,
+  ]);
   expect(fernwiseHealthKitPermissions).not.toContain('Water');
 });
 
 test('the background upload sends what it has read, nothing from a locked phone, and ends with its session', async () => {
   const { member } = await signInMember();
-  await control('POST', `members/${member.userId}/devices`, { vendor: 'healthKit', isConnected: true });
+  await control('POST', `members/${member.userId}/devices`, {
+    vendor: 'healthKit',
+    isConnected: true,
+  });
   const token = calls.findLast(({ headers }) => headers.Authorization)!.headers.Authorization!;
   const options = {
     token: token.replace('tavlin-token ', ''),
@@ -104,7 +119,8 @@ test('the background upload sends what it has read, nothing from a locked phone,
     deviceId: 'phone',
   };
   const sent = () =>
-    calls.filter(({ body }) => (body as { serviceUserId?: string })?.serviceUserId === 'phone').length;
+    calls.filter(({ body }) => (body as { serviceUserId?: string })?.serviceUserId === 'phone')
+      .length;
 
   store.getDailySums.mockResolvedValue([]);
   store.getQuantities.mockResolvedValue([]);

@@ -6,8 +6,7 @@ const SAME = `Badminton Baseball Basketball Boxing Cricket Curling Cycling Ellip
 /** The platform's other types, with the store's names. */
 const OTHERS: Record<string, string> = {
   football: 'AmericanFootball AustralianFootball',
-  individual_sport:
-    'Archery EquestrianSports Fencing Gymnastics Hunting MixedCardio TrackAndField',
+  individual_sport: 'Archery EquestrianSports Fencing Gymnastics Hunting MixedCardio TrackAndField',
   pilates: 'Barre',
   hobbies: 'Bowling Play',
   rock_climbing: 'Climbing',
