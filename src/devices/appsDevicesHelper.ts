@@ -23,7 +23,7 @@ export function deviceStatusMuteHasExpired(entry?: WarningDate): boolean {
 }
 
 /** Whether the member is to be told of a device's warning or error. */
-export const isStatusShown = (device?: AppsDevice, entry?: WarningDate): boolean =>
+export const getShowDeviceErrorWarning = (device?: AppsDevice, entry?: WarningDate): boolean =>
   (deviceHasError(device) || deviceHasWarning(device)) && deviceStatusMuteHasExpired(entry);
 
 /** Only iOS has the health store. */

@@ -119,6 +119,20 @@ test('a warning stays away for longer each time, until its device is well again'
   expect(selectors.getAllDeviceWarningDates(getState())[vendorId]!.nextWarningInterval).toBe(0);
 });
 
+test('the first device pays its task once, whoever asks', async () => {
+  const { dispatch, getState, member } = await signInWith();
+  const groups = ['apps_and_devices'];
+  await control('POST', `members/${member.userId}/tasks`, { groups });
+  const { onboarding } = (await import('@/app/store/features')).features;
+  await dispatch(onboarding.actions.getUserTasks());
+  const points = Number(onboarding.selectors.getAppsDevicesPoints(getState()));
+  const before = Math.trunc(Number(getCurrentUser(getState()).points) || 0);
+  dispatch(actions.payFirstDevice());
+  dispatch(actions.payFirstDevice());
+  expect(points).toBeGreaterThan(0);
+  expect(getCurrentUser(getState()).points).toBe(before + points);
+});
+
 describe('the phone’s health store', () => {
   test('is registered once it shows data, sends the same days once, and stops with its disconnection', async () => {
     const { dispatch, find, isSyncing, getState, toasts, member } = await signInWith();
@@ -259,18 +273,4 @@ describe('an outside account', () => {
     expect(find('velora').connected).toBe(true);
     expect(selectors.getDisconnectionError(getState())).toBeTruthy();
   });
-});
-
-test('the first device pays its task once, whoever asks', async () => {
-  const { dispatch, getState, member } = await signInWith();
-  const groups = ['apps_and_devices'];
-  await control('POST', `members/${member.userId}/tasks`, { groups });
-  const { onboarding } = (await import('@/app/store/features')).features;
-  await dispatch(onboarding.actions.getUserTasks());
-  const points = Number(onboarding.selectors.getAppsDevicesPoints(getState()));
-  const before = Math.trunc(Number(getCurrentUser(getState()).points) || 0);
-  dispatch(actions.payFirstDevice());
-  dispatch(actions.payFirstDevice());
-  expect(points).toBeGreaterThan(0);
-  expect(getCurrentUser(getState()).points).toBe(before + points);
 });

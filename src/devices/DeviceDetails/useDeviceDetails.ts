@@ -16,7 +16,7 @@ import { Platform } from '@/platform/os';
 import { ActionSheet } from '@/ui';
 
 import * as actions from '../actions';
-import { deviceHasError, isStatusShown } from '../appsDevicesHelper';
+import { deviceHasError, getShowDeviceErrorWarning } from '../appsDevicesHelper';
 import { onDeviceDisconnect } from '../connections';
 import { HEALTH_KIT } from '../constants';
 import { useDevicesModals } from '../DevicesModals';
@@ -104,7 +104,7 @@ export const WithDeviceDetailsBase = withLogic(function useDeviceDetails(props: 
     isRefreshing,
     isConnecting,
     isConnected,
-    status: isStatusShown(device, warningDate)
+    status: getShowDeviceErrorWarning(device, warningDate)
       ? {
           hasError,
           message: i18n.t(`appsDevices.deviceDetails.${kind}Message`),

@@ -6,7 +6,7 @@ import { formatQuantity } from '@/core/utils/quantity';
 import { selectors as challenges } from '@/challenges/model';
 
 import { disconnectDevice } from '../actions';
-import { deviceHasError, deviceHasWarning, isStatusShown } from '../appsDevicesHelper';
+import { deviceHasError, deviceHasWarning, getShowDeviceErrorWarning } from '../appsDevicesHelper';
 import { onDeviceDisconnect } from '../connections';
 import {
   getDeviceByVendorId,
@@ -45,7 +45,7 @@ export const WithDeviceItemBase = withLogic(function useDeviceItem(props: Device
     device,
     isDefaultDevice,
     defaultTexts: isDefaultDevice && [i18n.t('defaultApp'), `(${i18n.t('recommended')})`],
-    status: isStatusShown(device, warningDate) && { hasError, text: getErrorWarningString() },
+    status: getShowDeviceErrorWarning(device, warningDate) && { hasError, text: getErrorWarningString() },
     activityText:
       activity &&
       `${activity.activityName}, ${formatQuantity(activity.quantity)} ${activity.unit ?? ''}`.trim(),
