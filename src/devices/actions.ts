@@ -22,7 +22,7 @@ import { Platform } from '@/platform/os';
 import * as types from './actionTypes';
 import { deviceHasError, deviceHasWarning } from './appsDevicesHelper';
 import { HEALTH_KIT } from './constants';
-import { getHealthKitData, permissions } from './healthKit';
+import { getHealthKitData, hasNothing, permissions } from './healthKit';
 import {
   getConnectedDevices,
   getDeviceWarningDatesByVendorId,
@@ -50,7 +50,7 @@ const toastFor = (
   type: 'success' | 'danger',
 ) => ({ type, actionType, msg: t(`${actionType}Toast.${type}.message`, { name }) });
 
-/** Nobody waits any more for what was asked in a session that is over, and nobody is told. */
+/** Ends what nobody waits for, such as a sync of a session that is over. Nobody is told. */
 const LATE: RequestError = { message: '', isLate: true };
 
 // The list
@@ -251,8 +251,9 @@ export const submitHealthKitData =
       const data = await getHealthKitData().catch(() => {
         throw { message: '' };
       });
-      // Another member's account must not get this one's data.
-      if (!isRunning()) throw LATE;
+      // Another member's account must not get this one's data. And iOS also starts the app behind a locked
+      // screen, where there is none.
+      if (!isRunning() || (!isAsked && hasNothing(data))) throw LATE;
       const serviceUserId = DeviceInfo.getUniqueId();
       const answer = await service.submitHealthKitData({ vendorId, serviceUserId, data });
       void dispatch(getAppsDevices());

@@ -45,7 +45,10 @@ export const WithDeviceItemBase = withLogic(function useDeviceItem(props: Device
     device,
     isDefaultDevice,
     defaultTexts: isDefaultDevice && [i18n.t('defaultApp'), `(${i18n.t('recommended')})`],
-    status: getShowDeviceErrorWarning(device, warningDate) && { hasError, text: getErrorWarningString() },
+    status: getShowDeviceErrorWarning(device, warningDate) && {
+      hasError,
+      text: getErrorWarningString(),
+    },
     activityText:
       activity &&
       `${activity.activityName}, ${formatQuantity(activity.quantity)} ${activity.unit ?? ''}`.trim(),

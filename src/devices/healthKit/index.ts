@@ -1,4 +1,4 @@
 export { permissions } from './permissions';
 export { getHealthKitData } from './reader';
-export { uploadInBackground } from './upload';
+export { hasNothing, uploadInBackground } from './upload';
 export type { HealthStoreData } from './types';
