@@ -57,6 +57,7 @@ test('an outside account is connected, pays its task once, counts in a goal and 
   assert.equal(logs.length, 7 * 4);
 
   await deliver(page, `tavlinlabs://challenges/view/${challengeId}`);
+  await page.getByText('100%').filter({ visible: true }).first().waitFor();
   await page.getByText('These linked apps and devices are tracking towards this goal:').waitFor();
   await row(page, 'norvik').click();
   await disconnect(page);

@@ -1,12 +1,13 @@
 import { useCallback, useEffect } from 'react';
 
+import { useRequestEnd } from '@/core/hooks/useRequestEnd';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { tracker } from '@/core/tracker';
-import { services, type Challenge } from '@/challenges/model';
+import { actions, services, type Challenge } from '@/challenges/model';
 import { inSentence } from '@/i18n/inSentence';
 
 import { getAppsDevices } from '../actions';
@@ -39,6 +40,16 @@ export const WithChallengeRecommendedDevicesBase = withLogic(
     useEffect(() => {
       if (isShown) dispatch(syncPlatformDevice());
     }, [dispatch, isShown]);
+
+    // What it has brought counts in the figures above.
+    const challengeId = challenge?.challengeId;
+    const isSyncing = useAppSelector((state) => {
+      const device = selectors.getPlatformDevice(state);
+      return Boolean(device && selectors.isSyncingDevice(state, device.vendorId));
+    });
+    useRequestEnd(isSyncing, () => {
+      if (challengeId) void dispatch(actions.getChallenge(challengeId, false, false, true));
+    });
 
     const isCompanyGoal = isGoalType(challenge) && !isPersonal(challenge);
     const type = i18n.t(isCompanyGoal ? 'challenge' : (challenge?.challengeType ?? 'challenge'));
