@@ -88,7 +88,6 @@ export default ({ config }: ConfigContext): ExpoConfig => {
       supportsTablet: false,
       associatedDomains: [`applinks:*.${app.webDomain}`],
       infoPlist: {
-        NSHealthShareUsageDescription: purpose('your health data to count your activities.'),
         ITSAppUsesNonExemptEncryption: false,
         // The app asks whether links on its own schemes can be opened; iOS answers for these alone.
         LSApplicationQueriesSchemes: app.schemes,
@@ -132,7 +131,16 @@ export default ({ config }: ConfigContext): ExpoConfig => {
           microphonePermission: false,
         },
       ],
+      [
+        '@kingstinct/react-native-healthkit',
+        {
+          NSHealthShareUsageDescription: purpose('your health data to count your activities.'),
+          NSHealthUpdateUsageDescription: false,
+          background: false,
+        },
+      ],
       'expo-apple-authentication',
+      'expo-background-task',
       'expo-localization',
       'expo-notifications',
       'expo-screen-orientation',

@@ -53,6 +53,7 @@ const PICTURES = {
   'goal-unset': 288,
   'score-arrow': 48,
   'new-feature-modal-vosk-eap': 888,
+  phone: 201,
   'smart-mode': 42,
   trophy: 204,
   'trophy-star': 84,

@@ -102,7 +102,25 @@ jest.mock('@/platform/storeReview', () => ({ requestStoreReview: jest.fn(async (
 jest.mock('@/platform/oldDatabase', () => ({ migrateOldDatabase: jest.fn(async () => {}) }));
 jest.mock('@/platform/watch', () => ({ sendToWatch: jest.fn(async () => {}) }));
 jest.mock('@/platform/healthTask', () => ({
-  healthTask: { start: jest.fn(async () => {}), stop: jest.fn(async () => {}) },
+  healthTask: {
+    define: jest.fn(),
+    initTavlinBackgroundTask: jest.fn(async () => {}),
+    clearTavlinBackgroundTask: jest.fn(async () => {}),
+  },
+}));
+jest.mock('@/platform/healthStore', () => ({
+  healthStore: {
+    isAvailable: jest.fn(async () => true),
+    init: jest.fn(async () => {}),
+    getDailySums: jest.fn(async () => []),
+    getQuantities: jest.fn(async () => []),
+    getLatest: jest.fn(async () => undefined),
+    getSleep: jest.fn(async () => []),
+    getMindfulSessions: jest.fn(async () => []),
+    getWorkouts: jest.fn(async () => []),
+    getBiologicalSex: jest.fn(async () => undefined),
+    getDateOfBirth: jest.fn(async () => undefined),
+  },
 }));
 jest.mock('@/platform/surveys', () => ({ surveys: { start: jest.fn(), event: jest.fn() } }));
 jest.mock('@/platform/appleSignIn', () => ({

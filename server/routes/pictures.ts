@@ -1,5 +1,6 @@
 import { Resvg } from '@resvg/resvg-js';
 
+import { drawDevice } from '../data/devices';
 import { drawBell, drawLogo, drawPortrait } from '../data/pictures';
 import { drawRewardPicture } from '../data/rewardPictures';
 import { drawScene } from '../data/scenes';
@@ -53,7 +54,7 @@ export function registerPictures({ page, world }: Platform): void {
       const { name } = params as { name: string };
       if (!pictures.has(name)) {
         const scene = drawScene(name);
-        const drawing = scene ?? drawRewardPicture(name);
+        const drawing = scene ?? drawRewardPicture(name) ?? drawDevice(name);
         if (!drawing) throw notFound('picture');
         pictures.set(name, draw(drawing, scene ? SCENE_WIDTH : SQUARE_WIDTH));
       }

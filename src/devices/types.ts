@@ -1,18 +1,55 @@
+/** An app, a wearable or a phone's health platform that the programme offers, connected or not. */
 export interface AppsDevice {
-  vendorId: string;
+  vendorId: number | string;
+  /** Such as "healthKit". */
+  vendor?: string;
   displayName?: string;
-  iconUrl?: string;
+  description?: string;
   connected?: boolean;
   lastSyncDate?: string | null;
+  iconUrl?: string;
+  /** The partner's page that connects an account. */
+  loginUrl?: string;
+  troubleshootUrl?: string;
+  /** The platform's own verdict, where it gives one. */
+  notifyWarning?: unknown;
+  /** "1" when the connection is broken. */
+  notifyDisconnected?: unknown;
+  categories?: string[];
+  /** The names of the activities that it records. */
+  syncedData?: string[];
   [field: string]: unknown;
+}
+
+/** Until when a device's warning or error stays hidden. */
+export interface WarningDate {
+  vendorId: number | string;
+  /** "YYYY-MM-DD"; missing when nothing is hidden. */
+  nextWarningDate?: string;
+  /** Days; each dismissal adds some. */
+  nextWarningInterval?: number;
+}
+
+/** A device that a challenge recommends. */
+export interface RecommendedDevice {
+  vendorId?: number | string;
+  vendor?: string;
+  displayName?: string;
+  name?: string;
+  connected?: boolean;
 }
 
 export interface DevicesState {
   /** By `vendorId`. */
   items: Record<string, AppsDevice>;
+  /** In the order in which they first came. */
+  ids: (number | string)[];
   isConnecting: boolean;
+  /** How the last connection ended. */
   isSuccessfullyConnected: boolean;
   isHiddenAppsDevicesInformationText: boolean;
+  /** By `vendorId`. */
+  warningDates: Record<string, WarningDate>;
 }
 
 declare module '@/core/state' {

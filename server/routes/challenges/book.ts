@@ -58,14 +58,15 @@ export class Book {
       diary.until = today;
       if (this.isSettled(userId)) {
         for (const { day, isAutomatic, ...done } of this.habits.between(userId, ...days, today)) {
-          diary.logs.push(this.createLog({ ...done, day, trackedOn: day }, isAutomatic));
+          const vendorId = isAutomatic ? STEP_COUNTER : null;
+          diary.logs.push(this.createLog({ ...done, day, trackedOn: day }, vendorId));
         }
       }
     }
     return diary;
   }
 
-  private createLog({ unit, quantity, day, trackedOn }: NewLog, isAutomatic: boolean): Log {
+  private createLog({ unit, quantity, day, trackedOn }: NewLog, vendorId: string | null): Log {
     return {
       id: this.world.nextId(),
       unit,
@@ -73,16 +74,17 @@ export class Book {
       day,
       trackedOn,
       points: pointsFor(unit, quantity),
-      inputDevice: isAutomatic ? 'OpenAPI' : 'web',
-      vendorId: isAutomatic ? STEP_COUNTER.vendorId : null,
+      inputDevice: vendorId ? 'OpenAPI' : 'web',
+      vendorId,
       isDeleted: false,
       countedFrom: 0,
       countedUntil: Infinity,
     };
   }
 
-  track(userId: number, fields: NewLog, isAutomatic = false): Log {
-    const log = this.createLog(fields, isAutomatic);
+  /** The device that has recorded it, if one has, is known by its `vendorId`. */
+  track(userId: number, fields: NewLog, vendorId: string | null = null): Log {
+    const log = this.createLog(fields, vendorId);
     log.countedFrom = this.recountOf(userId);
     this.diaries.get(userId)!.logs.push(log);
     this.touch(userId, log, log.countedFrom);

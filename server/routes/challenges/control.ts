@@ -2,9 +2,11 @@ import { unitNamed } from '../../data/activities';
 import type { ChallengePlan } from '../../data/challenges';
 import { requireFields } from '../../http';
 import type { Platform } from '../../platform';
+import { connectionOf, findDevice } from '../../shared/devices';
 
 import { follow } from './plans';
 import { presentLog } from './presentProgress';
+import { STEP_COUNTER } from './records';
 import { viewerOf } from './viewer';
 
 interface LogPlan {
@@ -26,12 +28,13 @@ export function registerControl({ control }: Platform): void {
     return { challengeId: id, teamIds: teams.map((team) => team.id) };
   });
   control('POST', 'activity_logs', (caller, { body }) => {
-    const { book, userId, today, language } = viewerOf(caller);
+    const { world, member, book, userId, today, language } = viewerOf(caller);
     return (body.logs as LogPlan[]).map(
       ({ activity, unit, quantity, daysAgo = 0, isFromDevice }) => {
         const day = today - daysAgo;
         const fields = { unit: unitNamed(activity, unit), quantity, day, trackedOn: day };
-        return presentLog(book.track(userId, fields, isFromDevice), language);
+        if (isFromDevice) connectionOf(world, member, findDevice(STEP_COUNTER)).isConnected = true;
+        return presentLog(book.track(userId, fields, isFromDevice ? STEP_COUNTER : null), language);
       },
     );
   });

@@ -64,11 +64,6 @@ const LIVELY = [
   habit('Stair climbing/floors', 14, [3, 12, 1]),
 ];
 
-/** What a wearable records by itself. */
-export const AUTOMATIC = new Set(
-  [STEPS, ...COMMON].filter(({ isAutomatic }) => isAutomatic).map(({ unit }) => unit.id),
-);
-
 /** The same number from 0 to 1 for the same three numbers. */
 export function chance(one: number, two: number, three: number): number {
   let mixed = Math.imul(one + 0x9e3779b9, 0x85ebca6b);

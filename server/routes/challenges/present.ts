@@ -1,12 +1,13 @@
 import type { ActivityUnitDetail, Challenge } from '../../../src/challenges/model/types';
 import { keyOf, say, type Language } from '../../data/activities';
+import { DEVICES } from '../../data/devices';
 import { dayText, startOfDay, WEEKDAYS } from '../../days';
+import { connectionOf } from '../../shared/devices';
 import { isHidden, personOf } from '../../shared/people';
 import { pictureOf } from '../../shared/pictures';
 import type { World } from '../../world';
 
 import type { Book } from './book';
-import { AUTOMATIC } from './habits';
 import { isStranger } from './people';
 import { dailyAverage, flag, presentLog, presentProgress } from './presentProgress';
 import { accountOf, periodsOf } from './progress';
@@ -16,7 +17,6 @@ import {
   GRACE,
   isCompleted,
   isEnded,
-  STEP_COUNTER,
   teamOf,
   type ChallengeRecord,
   type Target,
@@ -215,11 +215,14 @@ export function presentChallenge(
   };
 }
 
-/** The wearable, where it records something that counts; connected once it has. */
-function trackingApps({ book, userId, today }: Viewer, { unitIds }: ChallengeRecord) {
-  const { name, displayName } = STEP_COUNTER;
-  const { logs } = book.diaryOf(userId, today);
-  const connected = logs.some(({ vendorId }) => vendorId === STEP_COUNTER.vendorId);
-  const isRecorded = [...unitIds].some((id) => AUTOMATIC.has(id));
-  return isRecorded ? [{ name, displayName, connected }] : [];
-}
+/** The devices that record something that counts. */
+const trackingApps = ({ world, member }: Viewer, { unitIds }: ChallengeRecord) =>
+  DEVICES.filter(({ records }) => records.some(({ unit }) => unitIds.has(unit.id))).map(
+    (device) => ({
+      vendorId: String(device.id),
+      vendor: device.vendor,
+      name: device.vendor,
+      displayName: device.name,
+      connected: connectionOf(world, member, device).isConnected,
+    }),
+  );

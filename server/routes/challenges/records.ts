@@ -124,8 +124,8 @@ const usualPicture = ({ targets }: Pick<ChallengeRecord, 'targets'>): string =>
 export const isCounted = ({ countedFrom, countedUntil }: Log, now: number): boolean =>
   countedFrom <= now && now < countedUntil;
 
-/** The wearable that records steps and sleep. */
-export const STEP_COUNTER = { vendorId: '7', name: 'stride', displayName: 'Stride Band' };
+/** The band that records most people's steps and sleep, by its `vendorId`. */
+export const STEP_COUNTER = '7';
 
 export const teamOf = ({ teams }: ChallengeRecord, userId: number): Team | undefined =>
   teams.find(({ members }) => members.has(userId));

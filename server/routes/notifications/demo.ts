@@ -1,5 +1,6 @@
 import type { Caller } from '../../caller';
 import { BADGES } from '../../data/badges';
+import { findDevice } from '../../shared/devices';
 import { eventsOf } from '../../shared/events';
 import { communitiesOf } from '../../shared/gatherings';
 import {
@@ -137,8 +138,8 @@ function createKinds(caller: Caller, index: number): Notice[] {
         en: '{deviceName} has sent nothing for three days. Connect it again.',
         fr: '{deviceName} n’a rien envoyé depuis trois jours. Reconnectez l’appareil.',
       },
-      values: { deviceName: STEP_COUNTER.displayName },
-      about: { entityType: 'apps_devices', entityId: STEP_COUNTER.vendorId },
+      values: { deviceName: findDevice(STEP_COUNTER).name },
+      about: { entityType: 'apps_devices', entityId: STEP_COUNTER },
     },
     {
       type: 'platform_invite',

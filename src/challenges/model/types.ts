@@ -166,6 +166,8 @@ export interface ChallengeParticipant {
 }
 
 export interface TrackingApp {
+  vendorId?: number | string;
+  vendor?: string;
   connected: boolean;
   displayName?: string;
   name: string;

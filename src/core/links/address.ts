@@ -66,6 +66,7 @@ const SECRET_AFTER = [
   DEEP_URLS.password_reset,
   DEEP_URLS.oauth,
   DEEP_URLS.unsubscribeEmails,
+  DEEP_URLS.integrate,
 ];
 
 /** A link as logs may name it: without query, fragment and secrets in its path. */

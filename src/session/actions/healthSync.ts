@@ -5,14 +5,15 @@ import { Platform } from '@/platform/os';
 
 /** iOS only: lets the phone's health store upload its data while the app is closed. */
 export const initiateAppleHealthBackgroundSync =
-  (device: { vendorId: string }, uploadUrl: string, deviceId: string): AppThunk<Promise<void>> =>
+  (device: { vendorId: number | string }, url: string, deviceId: string): AppThunk<Promise<void>> =>
   async () => {
-    if (Platform.OS !== 'ios') return;
+    const { token } = global;
+    if (Platform.OS !== 'ios' || !token) return;
     const { vendorId } = device;
-    const upload = { token: global.token, uploadUrl, vendorId, vendorName: 'iOS Health', deviceId };
-    await healthTask.start(upload).catch(() => {});
+    const options = { token, url, vendorId, vendorName: 'iOS Health', deviceId };
+    await healthTask.initTavlinBackgroundTask(options).catch(() => {});
   };
 
 export const clearAppleHealthBackgroundSync = (): AppThunk<Promise<void>> => async () => {
-  if (Platform.OS === 'ios') void healthTask.stop().catch(() => {});
+  if (Platform.OS === 'ios') void healthTask.clearTavlinBackgroundTask().catch(() => {});
 };

@@ -1,0 +1,1 @@
+export { AppsDevices } from './AppsDevices';

@@ -1,0 +1,1 @@
+export { AppsDevicesDashboardStatus } from './AppsDevicesDashboardStatus';

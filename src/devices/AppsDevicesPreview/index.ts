@@ -1,0 +1,1 @@
+export { AppsDevicesPreview } from './AppsDevicesPreview';

@@ -1,0 +1,68 @@
+import { useEffect, useState, type RefObject } from 'react';
+import type { View } from 'react-native';
+
+import { closeScreen } from '@/core/closeScreen';
+import { useLatest } from '@/core/hooks/useLatest';
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { withLogic } from '@/core/logic';
+import type { ScreenProps } from '@/core/navigationRef';
+
+import { DEVICES_DASHBOARD_STATUS } from '../constants';
+
+export interface StatusAlertParams {
+  type?: (typeof DEVICES_DASHBOARD_STATUS)[keyof typeof DEVICES_DASHBOARD_STATUS];
+  /** What the card points at. */
+  iconRef?: RefObject<View | null>;
+  /** Runs after the alert has closed, when the member wants to do something about it. */
+  actionCallback?: () => void;
+  /** Runs whenever the alert closes. */
+  closeCallback?: () => void;
+}
+
+interface Position {
+  width: number;
+  height: number;
+  pageX: number;
+  pageY: number;
+}
+
+const DISTANCE = 10;
+const { ERROR, WARNING, NONE } = DEVICES_DASHBOARD_STATUS;
+const TEXTS = { [ERROR]: 'error', [WARNING]: 'warning', [NONE]: 'connect' };
+
+export const WithAppsDevicesStatusAlertBase = withLogic(function useAppsDevicesStatusAlert(
+  props: StatusAlertParams & ScreenProps,
+) {
+  const { navigation, route, type = NONE, iconRef, actionCallback, closeCallback } = props;
+  const i18n = useTranslator();
+  const [position, setPosition] = useState<Position>();
+
+  useEffect(() => {
+    // A reload of the preview loses the reference.
+    iconRef?.current?.measureInWindow?.((pageX, pageY, width, height) =>
+      setPosition({ width, height, pageX, pageY: pageY + DISTANCE }),
+    );
+  }, [iconRef]);
+
+  const latest = useLatest(closeCallback);
+  useEffect(
+    () => () => {
+      if (typeof latest.current === 'function') latest.current();
+    },
+    [latest],
+  );
+
+  const close = () => closeScreen({ navigation, route });
+  return {
+    type,
+    position,
+    title: i18n.t(`appsDevices.statusAlert.${TEXTS[type]}Message`),
+    subtitle: i18n.t(`appsDevices.statusAlert.${TEXTS[type]}Action`),
+    iconName: type === NONE ? 'watch-fitness' : undefined,
+    close,
+    act() {
+      close();
+      actionCallback?.();
+    },
+  };
+});

@@ -1,0 +1,1 @@
+export { DeviceItem } from './DeviceItem';

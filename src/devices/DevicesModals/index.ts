@@ -1,0 +1,5 @@
+export {
+  useDevicesModals,
+  WithDevicesModalsLogic,
+  type DevicesModalsProps,
+} from './useDevicesModals';
