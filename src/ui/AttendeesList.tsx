@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { withLogic } from '@/core/logic';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
+import { useShortList } from '@/core/hooks/useShortList';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, containerStyle } from '@/theme';
 
@@ -41,6 +42,7 @@ const getKey = (member: Attendee, index: number) =>
 
 const Joined = WithAttendeesListBase(function AttendeesList(props) {
   const { members = NOBODY, isLoading, loadMore, renderAttendee, navigation, i18n } = props;
+  const shortList = useShortList(loadMore);
   const openProfile = useCallback(
     (id: number | string) => navigateFrom(navigation, ROUTES.userProfile(), { id }),
     [navigation],
@@ -57,6 +59,7 @@ const Joined = WithAttendeesListBase(function AttendeesList(props) {
         renderItem={renderItem}
         onEndReached={() => loadMore()}
         onEndReachedThreshold={0.1}
+        {...shortList}
         ListFooterComponent={isLoading ? <ListLoading /> : null}
         ListEmptyComponent={
           isLoading ? null : <EmptyListSimple message={i18n.t('emptyListDefaultMessage')} />

@@ -75,11 +75,17 @@ function tellTeam(
   }
 }
 
-/** Takes somebody out; who leaves a team after the start stays in its list of former members. */
+/**
+ * Takes somebody out; who leaves a team after the start stays in its list of former members. A team that members
+ * have made goes with the last of them.
+ */
 function remove(challenge: ChallengeRecord, userId: number, viewer: Viewer): void {
   const team = teamOf(challenge, userId);
   team?.members.delete(userId);
   if (team && isStarted(challenge, viewer)) team.former.add(userId);
+  if (challenge.entity === 'group' && !team?.members.size) {
+    challenge.teams = challenge.teams.filter((one) => one !== team);
+  }
   challenge.people.delete(userId);
   challenge.results.clear();
 }

@@ -76,7 +76,8 @@ describe('the page of a challenge', () => {
   });
 
   test('closes once the member has left it, and tells when that was refused', async () => {
-    const { store, challengeId } = await createRunner({ ...RACE, entity: 'company' });
+    // A private one, which is out of sight once it is left.
+    const { store, challengeId } = await createRunner({ ...RACE, isSolo: false, members: [1] });
     const screens = { [ROUTES.challengeDetails()]: ChallengeDetails, ...MODALS };
     const params = { challengeId };
     const Start = ({ navigation }: ScreenProps) => {
@@ -102,6 +103,7 @@ describe('the page of a challenge', () => {
     expect(selectors.getChallengeObject(store.getState(), challengeId)).toMatchObject({
       isMember: 0,
     });
+    expect(store.getState().core.toasts).toHaveLength(1);
   });
 
   test('the number over a bar follows the week and what is tracked', async () => {

@@ -366,6 +366,28 @@ test('what a member tracks counts once the platform has counted it, and no more 
   expect(asked()).toEqual([]);
 });
 
+test('a challenge follows what is tracked on its page, though the carousel has not been loaded', async () => {
+  const { userId, model, run } = await openStore();
+  const plan = { name: 'Walk', start: -3, counts: [{ activity: 'Walking', unit: 'steps' }] };
+  const given = await control<{ challengeId: number }>(
+    'POST',
+    `members/${userId}/challenges`,
+    plan,
+  );
+  const { challengeId } = given;
+  await run(actions.getActivityUnits());
+  await run(actions.getChallenge(challengeId));
+  const unit = Object.values(model().activities.activityUnits).find(
+    ({ activityName, unitName }) => activityName === 'Walking' && unitName === 'steps',
+  )!;
+  await run(actions.trackActivity(challengeId, [{ ...unit, date: today, quantity: '4000' }]));
+  await pass(3500);
+  expect(model().items[challengeId]!.userActivityLogs).toHaveLength(1);
+  await run(actions.deleteActivityLogs(challengeId, [model().activities.logs.ids[0]!]));
+  await pass(3500);
+  expect(model().items[challengeId]!.userActivityLogs).toEqual([]);
+});
+
 test('an entry whose answer was lost is recorded once; once it is stored, an equal one is another', async () => {
   const { userId, model, run } = await openStore();
   await run(actions.getActivityUnits());

@@ -58,10 +58,10 @@ function useMembership({ challengeId, showOnCard }: ChallengeParticipantsProps):
     };
   }, [challengeId, dispatch]);
   useEffect(() => {
-    // On a card nobody has asked for it, so a failure stays silent.
-    if (showOnCard) void dispatch(actions.refreshRecord(challengeId));
-    // The page of a challenge that is there already must not be covered once more.
-    else void dispatch(actions.getChallenge(challengeId, !isHeld, false, true));
+    // Nobody has asked for it on a card, or on the page of a challenge that is there already. Whoever has left
+    // a private challenge may not see it any more, and need not be told so.
+    if (showOnCard || isHeld) void dispatch(actions.refreshRecord(challengeId));
+    else void dispatch(actions.getChallenge(challengeId, true, false, true));
     // eslint-disable-next-line react-hooks/exhaustive-deps -- another challenge brings its record along
   }, []);
   return membership !== undefined || triedId === challengeId;

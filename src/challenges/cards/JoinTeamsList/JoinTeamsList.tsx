@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useShortList } from '@/core/hooks/useShortList';
 import type { ViewProps } from '@/core/logic';
 import type { TeamEntry } from '@/challenges/model';
 import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
@@ -30,6 +31,7 @@ const Empty = ({ isLoading, hasFailed, retry, emptyText, emptyIcon }: Props) => 
 export const JoinTeamsList = WithJoinTeamsListBase(function JoinTeamsList(props) {
   const { challengeId, navigation, isFeaturedChallenge, teamsMembershipInfo } = props;
   const last = teamsMembershipInfo.at(-1);
+  const shortList = useShortList(props.loadMore);
   const renderItem = useCallback(
     ({ item }: { item: TeamEntry }) => (
       <JoinTeamsItem
@@ -51,6 +53,7 @@ export const JoinTeamsList = WithJoinTeamsListBase(function JoinTeamsList(props)
       renderItem={renderItem}
       onEndReached={props.loadMore}
       onEndReachedThreshold={0.5}
+      {...shortList}
       style={{ backgroundColor: baseColors.white }}
       ListHeaderComponent={
         <>

@@ -97,5 +97,5 @@ export const deleteActivityLogs =
 
     // The others go on after the first failure.
     await Promise.all(deletions.map((deletion) => deletion.catch(() => {})));
-    if (deleted.length) dispatch(refreshAfterDeletion(deleted, items));
+    if (deleted.length) dispatch(refreshAfterDeletion(deleted, items, requestKey));
   };

@@ -1,6 +1,6 @@
 import { CHALLENGE_REFRESH_DELAY_FAST, CHALLENGE_REFRESH_DELAY_SLOW } from '@/core/constants';
 import { validateError } from '@/core/requests';
-import type { AppThunk } from '@/core/state';
+import type { AppState, AppThunk } from '@/core/state';
 import { dispatchLater } from '@/core/later';
 
 import * as types from '../actionTypes';
@@ -26,15 +26,25 @@ export const reloadLevels =
   (dispatch, _getState, { rewards }) =>
     void dispatch(rewards.actions.getUserLevels('week'));
 
+/**
+ * The challenges of the carousel that the entries count for, and the one on whose page they were entered: it may
+ * be in no carousel, and its figures have to follow all the same.
+ */
+function getTouched(state: AppState, activities: CountedEntry[], trackKey: Id = ''): number[] {
+  const shownId = state.challenges.items[trackKey]?.challengeId;
+  const ids = new Set(getActiveChallengesForDate(state, activities));
+  return [...(shownId === undefined ? ids : ids.add(shownId))];
+}
+
 /** Reloads the logs and every challenge that the entries count for. */
 export const getChallengesAfterTracking =
-  (activities: CountedEntry[], light = false): AppThunk<Promise<void>> =>
+  (activities: CountedEntry[], light = false, trackKey?: Id): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch({ type: types.UPDATE_AFTER_TRACKING.REQUEST });
     try {
       await Promise.all([
         dispatch(getActivityLogs()),
-        ...getActiveChallengesForDate(getState(), activities).map((id) =>
+        ...getTouched(getState(), activities, trackKey).map((id) =>
           dispatch(getChallenge(id, false, light, true)),
         ),
       ]);
@@ -53,17 +63,18 @@ const checkUntilCounted =
     activities: CountedEntry[],
     attempt: number,
     light: boolean,
+    trackKey?: Id,
   ): AppThunk =>
   (dispatch, getState) => {
     const { items } = getState().challenges;
-    const updating = getActiveChallengesForDate(getState(), activities).filter((id) =>
+    const updating = getTouched(getState(), activities, trackKey).filter((id) =>
       isUpdating(items[id]!),
     );
     updating.forEach((id) => void dispatch(getChallenge(id, false, light, true)));
     if (!updating.length || attempt >= LAST_CHECK) return;
     dispatch(
       dispatchLater(CHALLENGE_REFRESH_DELAY_SLOW, () =>
-        checkUntilCounted(isUpdating, activities, attempt + 1, light),
+        checkUntilCounted(isUpdating, activities, attempt + 1, light, trackKey),
       ),
     );
   };
@@ -73,17 +84,24 @@ export const checkChallengesUpdateStatus = (
   activities: CountedEntry[],
   attempt = 0,
   light = false,
-): AppThunk => checkUntilCounted(isChallengeUpdating, activities, attempt, light);
-
-/** Waits until deleted logs count no more; `before` holds the records as they were with them. */
-const checkDeletion = (logs: CountedEntry[], before: Record<string, Challenge>): AppThunk =>
-  checkUntilCounted((one) => isDeletionUpdating(before[one.challengeId], one), logs, 0, false);
+  trackKey?: Id,
+): AppThunk => checkUntilCounted(isChallengeUpdating, activities, attempt, light, trackKey);
 
 /** Deleted points are gone from the level and from every challenge that had counted them. */
 export const refreshAfterDeletion =
-  (logs: CountedEntry[], before: Record<string, Challenge>): AppThunk =>
+  (logs: CountedEntry[], before: Record<string, Challenge>, trackKey?: Id): AppThunk =>
   (dispatch) => {
+    // `before` holds the records as they were with the logs.
+    const isUpdating = (one: Challenge) => isDeletionUpdating(before[one.challengeId], one);
     dispatch(reloadLevels());
-    dispatch(dispatchLater(CHALLENGE_REFRESH_DELAY_FAST, () => getChallengesAfterTracking(logs)));
-    dispatch(dispatchLater(CHALLENGE_REFRESH_DELAY_SLOW, () => checkDeletion(logs, before)));
+    dispatch(
+      dispatchLater(CHALLENGE_REFRESH_DELAY_FAST, () =>
+        getChallengesAfterTracking(logs, false, trackKey),
+      ),
+    );
+    dispatch(
+      dispatchLater(CHALLENGE_REFRESH_DELAY_SLOW, () =>
+        checkUntilCounted(isUpdating, logs, 0, false, trackKey),
+      ),
+    );
   };

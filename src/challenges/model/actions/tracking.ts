@@ -104,8 +104,12 @@ export const trackActivity =
     const later = (delay: number, action: Parameters<typeof dispatchLater>[1]) =>
       dispatch(dispatchLater(delay, action));
     later(CHALLENGE_REFRESH_DELAY_FAST, () => getActivityLogsExtended(start, today()));
-    later(CHALLENGE_REFRESH_DELAY_FAST, () => getChallengesAfterTracking(activities, light));
-    later(CHALLENGE_REFRESH_DELAY_SLOW, () => checkChallengesUpdateStatus(activities, 0, light));
+    later(CHALLENGE_REFRESH_DELAY_FAST, () =>
+      getChallengesAfterTracking(activities, light, trackKey),
+    );
+    later(CHALLENGE_REFRESH_DELAY_SLOW, () =>
+      checkChallengesUpdateStatus(activities, 0, light, trackKey),
+    );
     later(APP_RATING_DELAY, core.askUserForAppStoreReviewIfPossible);
     return true;
   };
