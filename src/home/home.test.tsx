@@ -193,13 +193,16 @@ describe('the create menu', () => {
       screens: { [ROUTES.plusTabModal()]: PlusTabModal },
       routes: named('trackActivityForm', 'feedPostEditor', 'createChallenge', 'actionSheet'),
     });
-    await press('tab:id/plus');
+    const plus = screen.getByTestId('tab:id/plus');
+    await act(async () => {
+      fireEvent.press(plus);
+      fireEvent.press(plus);
+    });
     await screen.findByTestId('plus:id/goal');
   };
 
   test('opens once, and gives way to what is created', async () => {
     await show();
-    await act(async () => void fireEvent.press(screen.getAllByTestId('tab:id/plus')[0]!));
     expect(openRoutes()).toEqual(['screen', ROUTES.plusTabModal()]);
     await press('plus:id/post');
     expect(openRoutes()).toEqual(['screen', ROUTES.feedPostEditor()]);
