@@ -48,6 +48,8 @@ export interface Member {
   signedOutAt: number;
   /** Unix seconds. */
   dateRegistered: number;
+  /** When they last signed in, likewise. */
+  lastLogin?: number;
   [field: string]: unknown;
 }
 
@@ -229,6 +231,7 @@ export class World {
   }
 
   startSession(member: Member): { token: string; expirationDateTime: string } {
+    member.lastLogin = Math.floor(Date.now() / 1000);
     const expiresAt = Math.max(Date.now(), member.signedOutAt + 1) + SESSION_LENGTH;
     const text = `${member.userId}.${expiresAt}.${randomUUID().slice(0, 8)}`;
     return {

@@ -155,6 +155,7 @@ export const createCompanies = (): CompanyRecord[] => [
     partnerId: 104,
     supportedLanguages: { en_CA: LANGUAGES.en_CA },
     hasPreferredNames: false,
+    hasNoLinks: true,
   }),
   // Its members are told once where to find help for their mental health.
   company(11, 'Vosk', 'vosk'),

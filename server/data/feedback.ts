@@ -3,7 +3,7 @@ import type { Words } from './activities';
 /** How members reach their programme's partner. */
 export interface FeedbackRow {
   id: number;
-  type: 'faq' | 'feedback' | 'help';
+  type: 'faq' | 'feedback' | 'help' | 'policy' | 'terms';
   slug: string;
   title: Words;
   description?: Words;
@@ -47,5 +47,19 @@ export const FEEDBACK_ROWS: FeedbackRow[] = [
       fr: 'Notre équipe répond en deux jours ouvrables.',
     },
     placeholder: { en: 'Your question', fr: 'Votre question' },
+  },
+  {
+    id: 5,
+    type: 'policy',
+    slug: 'policy',
+    title: { en: 'Privacy policy', fr: 'Politique de confidentialité' },
+    url: 'http://{domain}/legal/privacy',
+  },
+  {
+    id: 6,
+    type: 'terms',
+    slug: 'terms',
+    title: { en: 'Terms of service', fr: 'Conditions d’utilisation' },
+    url: 'http://{domain}/legal/terms',
   },
 ];

@@ -15,6 +15,7 @@ const HOUSE_PARTNER = 100;
 /** The member as "auth/current_user" tells of them. */
 export function currentUser(world: World, member: Member) {
   const partner = world.partnerOf(member);
+  const program = world.companyOf(member);
   const { company, region } = profile(world, member);
   const { firstName, lastName, preferredName, language, role } = member;
   const { dateRegistered, registration, isVerified } = member;
@@ -26,11 +27,14 @@ export function currentUser(world: World, member: Member) {
     role,
     company,
     region,
+    fullProgramName: program.programName,
+    userIdExternal: `tvl-${member.userId}`,
+    lastLogin: member.lastLogin,
     language,
     registration,
     isVerified,
     dateRegistered,
-    partnerId: world.companyOf(member).partnerId ?? HOUSE_PARTNER,
+    partnerId: program.partnerId ?? HOUSE_PARTNER,
     partnerName: partner?.programName ?? null,
     partnerSubdomain: partner?.subdomain ?? '',
     customPoints: { name: 'points', unit: 'pts' },

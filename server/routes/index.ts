@@ -12,6 +12,7 @@ import { registerNotifications } from './notifications';
 import { registerOnboarding } from './onboarding';
 import { registerPeople } from './people';
 import { registerPictures } from './pictures';
+import { registerQuickLinks } from './quickLinks';
 import { registerRewards } from './rewards';
 import { registerSession } from './session';
 import { registerSettings } from './settings';
@@ -33,6 +34,7 @@ export const routes: ((platform: Platform) => void)[] = [
   registerOnboarding,
   registerPeople,
   registerPictures,
+  registerQuickLinks,
   registerRewards,
   registerSession,
   registerSettings,

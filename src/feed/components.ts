@@ -4,7 +4,6 @@ export const components = {
   // Screens
   FeedDetails: lazy(() => import('./FeedDetails'), 'FeedDetails'),
   FeedPostEditor: lazy(() => import('./FeedPostEditor'), 'FeedPostEditor'),
-  HomeFeed: lazy(() => import('./HomeFeed'), 'HomeFeed'),
   // Widgets
   FeedList: lazy(() => import('./FeedList'), 'FeedList'),
   MyDay: lazy(() => import('./MyDay'), 'MyDay'),

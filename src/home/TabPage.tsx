@@ -10,11 +10,13 @@ interface Props {
   title: string;
   /** Told when the title passes out of view, and when it comes back. */
   stateChanged?: (isPassed: boolean) => void;
+  /** What follows draws the title itself; only the bar takes it up. */
+  isTitleBelow?: boolean;
   children?: ReactNode;
 }
 
 /** A tab's scrolling page under its large title. */
-export function TabPage({ navigation, title, stateChanged, children }: Props) {
+export function TabPage({ navigation, title, stateChanged, isTitleBelow, children }: Props) {
   const header = useFixedHeader();
   return (
     <ScrollView
@@ -28,6 +30,7 @@ export function TabPage({ navigation, title, stateChanged, children }: Props) {
         title={title}
         navigation={navigation}
         stateChanged={stateChanged}
+        isComponent={isTitleBelow}
         onRef={header.onRef}
         style={styles.title}
       />

@@ -1,14 +1,14 @@
-import { lazy, notBuilt } from '@/ui/lazy';
+import { lazy } from '@/ui/lazy';
 
 export const components = {
   // Screens
   Feeds: lazy(() => import('./Feeds'), 'Feeds'),
   Explore: lazy(() => import('./Explore'), 'Explore'),
   Me: lazy(() => import('./Me'), 'Me'),
-  Score: notBuilt,
+  Score: lazy(() => import('./Score'), 'Score'),
   More: lazy(() => import('./More'), 'More'),
-  PlusTabModal: notBuilt,
+  PlusTabModal: lazy(() => import('./PlusTabModal'), 'PlusTabModal'),
   // Widgets
-  Plus: notBuilt,
-  PlusTab: notBuilt,
+  Plus: lazy(() => import('./PlusTab'), 'Plus'),
+  PlusTab: lazy(() => import('./PlusTab'), 'PlusTab'),
 };

@@ -43,6 +43,6 @@ export function lazy<Module, Name extends keyof Module & string>(
 
 /**
  * Stands for a component to come. Inside another one it draws nothing; on a route of its own, the
- * navigation lists the finished screens that can be opened from there.
+ * navigation shows its name.
  */
 export const notBuilt: FunctionComponent<Record<string, unknown>> = () => null;

@@ -4,6 +4,7 @@ import { EMPLOYEE_IDS } from '../../data/accounts';
 import { PINS, type CompanyRecord } from '../../data/companies';
 import { departmentsAt, departmentsOf, placesOf, withoutUnspecified } from '../../data/places';
 import { notFound, Refusal } from '../../http';
+import { sendPage } from '../../pages/html';
 import type { Platform } from '../../platform';
 
 type Params = Record<string, string>;
@@ -18,7 +19,7 @@ const AGREEMENTS: Record<string, (name: string) => string> = {
 };
 
 /** Where programmes live, how each is set up, and what their members choose from. */
-export function registerPrograms({ api, directory, domainOf, login, world }: Platform): void {
+export function registerPrograms({ api, directory, domainOf, login, page, world }: Platform): void {
   const environmentFor = (request: FastifyRequest) => ({
     TAVLIN_LOGIN_URL: `http://login.${domainOf(request)}/v1/`,
     TAVLIN_BASE_URL: `http://{subdomain}.${domainOf(request)}/v1/`,
@@ -76,6 +77,12 @@ export function registerPrograms({ api, directory, domainOf, login, world }: Pla
       return { content: write(find(kind, id).programName) };
     });
   }
+
+  page('GET', 'legal/:agreement', ({ params }, reply) => {
+    const write = AGREEMENTS[(params as Params).agreement!];
+    if (!write) throw notFound('agreement');
+    return sendPage(reply, 'The small print', write('Your employer'));
+  });
 
   api('GET', 'companies/:id/departments', ({ params, query }) => {
     const companyId = Number(find('companies', (params as Params).id).companyId);

@@ -43,7 +43,7 @@ export function createRoute(name: ScreenName): ComponentType<ScreenProps> {
         renderFooter={(onRetry) => <WaysOn {...{ navigation, onRetry }} />}
       >
         {screens[name] === notBuilt ? (
-          <ComingScreen screen={name} navigation={navigation} />
+          <ComingScreen screen={name} />
         ) : (
           <Screen {...{ navigation, route, ...route.params }} />
         )}

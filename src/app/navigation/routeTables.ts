@@ -153,7 +153,6 @@ export const FEEDS_ROUTES: RouteRow[] = [
   ['earnPartnersList', 'EarnPartnersList', REWARDS_NAVBAR],
   ['challengeDetails', 'ChallengeDetails'],
   ['feedDetails', 'FeedDetails'],
-  ['streams', 'HomeFeed'],
   ['contentList', 'ContentList'],
   ['content', 'Content'],
   ['appsDevices', 'AppsDevices'],

@@ -4,12 +4,13 @@ import { useEffect, useState, type ComponentType } from 'react';
 
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { components as home } from '@/home/components';
 import { HomeDuties } from '@/home/HomeDuties';
 import { appFonts, baseColors, BELL_ICON, spacing, tabBarBadgeStyle } from '@/theme';
 import { Icon, Text } from '@/ui';
 
 import { AppEventBus } from '@/core/eventBus';
-import type { ScreenProps } from '@/core/navigationRef';
+import type { AppNavigation, ScreenProps } from '@/core/navigationRef';
 import { ROUTES, type RouteKey } from '@/core/routes';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { getBadgeNumber, getBadgeWidth } from '@/core/utils/numbers';
@@ -39,6 +40,8 @@ interface TabRow {
   label: string;
   /** Screens of the tab above which the tab bar is hidden. */
   hiddenOn: RouteKey[];
+  /** Shows the button of the create menu in place of its icon and label. */
+  hasTabBarButton?: boolean;
 }
 
 export const BOTTOM_TABS: TabRow[] = [
@@ -100,7 +103,7 @@ function Tabs() {
   const { bottom } = useSafeAreaInsets();
   return (
     <Tab.Navigator screenOptions={{ headerShown: false }}>
-      {BOTTOM_TABS.map(({ route, stack, icon, label, hiddenOn }) => (
+      {BOTTOM_TABS.map(({ route, stack, icon, label, hiddenOn, hasTabBarButton }) => (
         <Tab.Screen
           key={route}
           name={ROUTES[route]()}
@@ -118,6 +121,13 @@ function Tabs() {
               tabBarStyle: isHidden ? { display: 'none' } : { height: BAR_HEIGHT + bottom },
               tabBarAccessibilityLabel: i18n.t(label),
               tabBarButtonTestID: `tab:id/${route}`,
+              ...(hasTabBarButton && {
+                tabBarButton: () => (
+                  <home.PlusTab navigation={screen.navigation as unknown as AppNavigation} />
+                ),
+              }),
+              // Long names need the whole width of a small phone's tab.
+              tabBarItemStyle: { paddingHorizontal: 0 },
               tabBarBadge: hasBadge ? getBadgeNumber(unread) : undefined,
               tabBarBadgeStyle: { ...tabBarBadgeStyle, minWidth: getBadgeWidth(unread) },
               tabBarIcon: ({ focused: isFocused }) => (

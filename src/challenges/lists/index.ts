@@ -7,3 +7,4 @@ export type { ChallengeListItemProps } from './ChallengeListItem';
 export type { ChallengeProgressCircleProps } from './ChallengeProgressCircle';
 export type { JoinByTeamIdHandle } from './JoinChallengeByTeamId';
 export type { PersonalGoalsHandle } from './PersonalGoals';
+export { useCreation } from './useCreation';

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { commonPadding } from '@/theme';
 import { Carousel } from '@/ui';
@@ -14,7 +14,9 @@ export const ContentOnExplore = WithContentOnExploreBase(function ContentOnExplo
   const { navigation, imageStyle, detailsContainer, separator = true } = props;
   const renderItem = useCallback(
     ({ item }: { item: ContentItem }) => (
-      <CarouselItem {...{ item, navigation, imageStyle, detailsContainer }} />
+      <View style={styles.slide}>
+        <CarouselItem {...{ item, navigation, imageStyle, detailsContainer }} />
+      </View>
     ),
     [navigation, imageStyle, detailsContainer],
   );
@@ -31,7 +33,6 @@ export const ContentOnExplore = WithContentOnExploreBase(function ContentOnExplo
       onSnapToItem={props.onSnapToItem}
       firstItem={props.firstItem}
       separator={separator}
-      style={styles.strip}
       mainContainerStyle={props.mainContainerStyle}
       viewAllButtonStyle={props.viewAllButtonStyle}
       titleContainerStyle={props.titleContainerStyle}
@@ -39,4 +40,4 @@ export const ContentOnExplore = WithContentOnExploreBase(function ContentOnExplo
   );
 });
 
-const styles = StyleSheet.create({ strip: { paddingLeft: commonPadding } });
+const styles = StyleSheet.create({ slide: { marginLeft: commonPadding } });

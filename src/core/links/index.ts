@@ -10,6 +10,7 @@ export const services = {
 export { handlePotentialDeepLink, registerScreenWithDeeplink };
 export { appWokeUp, resetStackToProperRoute };
 export { handleDeepLink } from './deepLinking';
+export { openScreen } from './screenLinks';
 export { openSharedLink } from './sharedLinks';
 export { getSsoUrlParams } from './address';
 export type { LinkActions, SsoResult } from './linkActions';

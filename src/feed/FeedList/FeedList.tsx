@@ -4,7 +4,7 @@ import { StyleSheet, type FlatList } from 'react-native';
 import type { AppNavigation } from '@/core/navigationRef';
 import { spacing } from '@/theme';
 import { components as tours } from '@/tours';
-import { List, ListLoadingControlled } from '@/ui';
+import { List, ListLoadingControlled, LoadingFailed } from '@/ui';
 
 import { FeedItem } from '../FeedItem';
 
@@ -61,6 +61,12 @@ export const FeedList = WithFeedListBase(function FeedList(props) {
     [navigation, recommendations],
   );
   const isBusy = isLoading || isLoadingMore;
+  const isMissing = props.hasFailed && !props.hideFeeds;
+  const nothing = isMissing ? (
+    <LoadingFailed onRetry={props.loadContent} />
+  ) : (
+    props.ListEmptyComponent
+  );
 
   return (
     <List
@@ -81,7 +87,7 @@ export const FeedList = WithFeedListBase(function FeedList(props) {
       onScroll={props.onScroll}
       scrollEventThrottle={16}
       ListHeaderComponent={typeof renderHeader === 'function' ? renderHeader() : renderHeader}
-      ListEmptyComponent={isBusy ? null : props.ListEmptyComponent}
+      ListEmptyComponent={isBusy ? null : nothing}
       ListFooterComponent={
         props.hideFooterLoader ? null : <ListLoadingControlled isLoading={isBusy} />
       }

@@ -62,12 +62,19 @@ export const WithFeedListBase = withLogic(function useFeedList(props: FeedListPr
   const filterId = useAppSelector(selectors.getFilterId);
   const { id: order } = useAppSelector(selectors.getDisableStreamsWeights);
   const [hasMore, setHasMore] = useState(true);
+  const [hasFailed, setFailed] = useState(false);
+  const lastFirst = useRef<Promise<unknown>>(undefined);
 
   const load = (idLessThan?: Id) =>
     dispatch(actions.getStreams(idLessThan, undefined, entityId, entityType, filterId, order));
-  const loadContent = () => {
+  const loadContent = async () => {
     setHasMore(true);
-    void load();
+    setFailed(false);
+    const first = load();
+    lastFirst.current = first;
+    const page = await first;
+    // A newer question has an end of its own.
+    if (lastFirst.current === first) setFailed(!page);
   };
 
   const question = { feed: `${entityType}/${entityId}`, filterId, order, canLoadContent };
@@ -78,7 +85,7 @@ export const WithFeedListBase = withLogic(function useFeedList(props: FeedListPr
     const isOther = last?.feed !== question.feed || last.order !== order;
     const isOpened = canLoadContent && !last?.canLoadContent;
     const isFiltered = last?.filterId !== filterId || isOpened;
-    if (isOther || (Number(filterId) !== 0 && isFiltered)) loadContent();
+    if (isOther || (Number(filterId) !== 0 && isFiltered)) void loadContent();
   });
 
   const loadMoreContent = async () => {
@@ -93,9 +100,11 @@ export const WithFeedListBase = withLogic(function useFeedList(props: FeedListPr
     feeds,
     isLoading,
     isLoadingMore,
+    hasFailed,
+    loadContent: () => void loadContent(),
     loadMoreContent: () => void loadMoreContent(),
     refreshContent() {
-      loadContent();
+      void loadContent();
       refreshContent?.();
     },
   };

@@ -10,6 +10,9 @@ import { WithExploreBase } from './useExplore';
 
 const { CHALLENGES, CONTENT_LIBRARY, COMMUNITIES, EVENTS } = CAROUSEL_ITEM_TYPES;
 
+/** Joining by a team's id waits for one; nothing on this tab names any. */
+const noTeamYet = () => {};
+
 /** What a member can take part in, read and join. */
 export const Explore = WithExploreBase(function Explore(props) {
   const { navigation, exploreLoadingStatus, onSnapToItem, slides, isFernwise } = props;
@@ -26,6 +29,7 @@ export const Explore = WithExploreBase(function Explore(props) {
       <challenges.ExploreChallenges {...carousel(CHALLENGES)} />
       {isFernwise ? [groups, library] : [library, groups]}
       <events.Events type="allItems" {...carousel(EVENTS)} />
+      <challenges.JoinChallengeByTeamId navigation={navigation} onRef={noTeamYet} />
     </TabPage>
   );
 });

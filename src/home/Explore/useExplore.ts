@@ -9,6 +9,7 @@ import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
 import { useAppDispatch, useAppSelector, type AppState } from '@/core/state';
+import { selectors as events } from '@/events';
 
 const { CHALLENGES, CONTENT_LIBRARY, COMMUNITIES, EVENTS } = CAROUSEL_ITEM_TYPES;
 const FIRST_SLIDES: Record<string, number> = {
@@ -22,7 +23,8 @@ const isLoadingAll = (state: AppState) =>
   Boolean(
     challengeSelectors.isLoadingExploreChallenges(state) ||
     communities.communitiesLoading(state) ||
-    content.isLoadingContent(state),
+    content.isLoadingContent(state) ||
+    events.isLoadingAllEvents(state),
   );
 
 export const WithExploreBase = withLogic(function useExplore({

@@ -8,10 +8,12 @@ import { withLogic } from '@/core/logic';
 import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
-import { PromoterScoreService } from '@/feed';
+import { PromoterScoreService, selectors as feed } from '@/feed';
 import { actions as notifications } from '@/notifications';
 import { selectors as rewards } from '@/rewards';
 import { selectors as session } from '@/session';
+
+import { actions as resources } from '../resources';
 
 import { useOpenings } from './useOpenings';
 import { useReturn } from './useReturn';
@@ -69,10 +71,13 @@ export const WithFeedsBase = withLogic(function useFeeds({
   const refreshTime = useRef(0);
   useOpenings(navigation);
 
+  // The feed stamps its next page as soon as the list below is there.
+  const [areLinksDue] = useState(useAppSelector(feed.isRefreshAllowed));
   useEffect(() => {
     refreshTime.current = Date.now();
     dispatch(showSurvey());
-  }, [dispatch]);
+    if (areLinksDue) void dispatch(resources.getResourceLinks());
+  }, [areLinksDue, dispatch]);
 
   useReturn(() => {
     dispatch(updateNotifications());

@@ -133,7 +133,12 @@ export const Me = WithMeBase(function Me(props) {
       route: 'communities',
       end: <Strip members={props.communities} />,
     },
-    { id: 'myEvents', title: 'myEvents', route: 'eventsAll' },
+    {
+      id: 'myEvents',
+      title: 'myEvents',
+      route: 'eventsAll',
+      end: <Strip members={props.events} />,
+    },
   ];
   return (
     <SafeAreaView edges={['top']} style={[styles.screen, { backgroundColor: baseColors.white }]}>

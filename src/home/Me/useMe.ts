@@ -10,6 +10,7 @@ import { withLogic } from '@/core/logic';
 import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
+import { actions as events, selectors as eventSelectors } from '@/events';
 import { selectors as rewards } from '@/rewards';
 import { constants as session } from '@/session';
 import { actions as settings, selectors as settingsSelectors } from '@/settings';
@@ -19,7 +20,7 @@ const { corporateAccountLinkSuccess, corporateAccountLinkError } = session.CORPO
 
 /** Other screens keep all of it up to date afterwards. */
 const loadMe = (): AppThunk => (dispatch, getState) => {
-  const { companyId } = core.getCurrentUser(getState());
+  const { companyId, userId } = core.getCurrentUser(getState());
   const page = { maxCount: MAX_COUNT, start: 0 };
   void dispatch(challenges.getChallengesList({ filter: 'uncompletedCarousel', ...page }, true));
   if (companyId) {
@@ -28,6 +29,7 @@ const loadMe = (): AppThunk => (dispatch, getState) => {
   }
   void dispatch(communities.getCommunities({ filter: 'attending', limit: 10, start: 0 }, true));
   void dispatch(challenges.getChallengesList({ filter: 'attending', ...page, isEnded: 0 }, true));
+  if (userId) void dispatch(events.getUpcomingEvents(userId, 'myItems'));
   void dispatch(
     core.isFernwise(getState())
       ? challenges.getChallengeRecommendations()
@@ -75,6 +77,7 @@ export const WithMeBase = withLogic(function useMe({
     myChallenges,
     achievements: useAppSelector(rewards.getEarnedAchievements),
     communities: useAppSelector((state) => communitySelectors.getMyCommunities(state)),
+    events: useAppSelector(eventSelectors.getMyEventsSelector),
     isScoreShown,
     score: useAppSelector(settingsSelectors.getScore),
     scoreColor: getScoreColor(Number(useAppSelector(settingsSelectors.getProgress)?.score ?? 0)),

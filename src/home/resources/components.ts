@@ -1,8 +1,8 @@
-import { notBuilt } from '@/ui/lazy';
+import { lazy } from '@/ui/lazy';
 
 export const components = {
   // Screens
-  ResourceLinksList: notBuilt,
+  ResourceLinksList: lazy(() => import('./ResourceLinksList'), 'ResourceLinksList'),
   // Widgets
-  ResourceLinksOnFeeds: notBuilt,
+  ResourceLinksOnFeeds: lazy(() => import('./ResourceLinksOnFeeds'), 'ResourceLinksOnFeeds'),
 };

@@ -1,8 +1,31 @@
-type Item = Record<string, unknown>;
+type Id = string | number;
+
+/** A web link of the member's programme. */
+export interface ResourceLink {
+  id: Id;
+  /** May hold markup. */
+  title?: string;
+  url: string;
+  previewImageURL?: string;
+}
+
+/** One page of links, as the platform sends it. */
+export interface ResourceLinksAnswer {
+  data?: (ResourceLink | ResourceLink[])[];
+  /** Of all links there are. */
+  total?: number;
+}
+
+export interface ResourceLinksParams {
+  offset?: number;
+  maxCount?: number;
+}
 
 export interface ResourcesState {
-  items: Record<string, Item>;
-  ids: (string | number)[];
+  items: Record<string, ResourceLink>;
+  /** In the platform's order; a link that two pages bring stands here twice. */
+  ids: Id[];
+  /** How many the platform has. */
   numResources: number;
 }
 

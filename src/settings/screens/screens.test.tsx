@@ -103,7 +103,7 @@ test('the smart mode shows and turns what the platform holds', async () => {
 
 test('feedback that is refused stays to be sent again', async () => {
   const { store } = await signInMember();
-  await waitFor(() => expect(selectors.getFeedbackMetadata(store.getState())).toHaveLength(4));
+  await waitFor(() => expect(selectors.getFeedbackMetadata(store.getState())).toHaveLength(6));
   renderScreen(() => null, { store, screens: { feedback: Feedback } });
   act(() => navigationRef.navigate('feedback'));
   const submit = () => fireEvent.press(screen.getByRole('button', { name: 'Submit' }));

@@ -1,0 +1,82 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { openPhone, openStage, type Stage } from './harness';
+import { createMember, signIn } from './steps';
+
+let stage: Stage;
+before(async () => {
+  stage = await openStage();
+});
+after(() => stage.close());
+
+const press = (page: Page, id: string) => page.getByTestId(id).last().click();
+
+/** Turns the wheel over what is open until a text of its end is there. */
+async function scrollTo(page: Page, text: string): Promise<void> {
+  await page.mouse.move(200, 500);
+  for (let turn = 0; turn < 60 && !(await page.getByText(text).count()); turn += 1) {
+    await page.mouse.wheel(0, 700);
+    await page.waitForTimeout(80);
+  }
+  await page.getByText(text).last().scrollIntoViewIfNeeded();
+}
+
+test('the home button leads back to the top of the feed from wherever the member is', async () => {
+  const { page, errors } = await openPhone(stage);
+  const asked: (string | null)[] = [];
+  page.on('request', (request) => {
+    const { pathname, searchParams } = new URL(request.url());
+    if (pathname.endsWith('resource_links')) asked.push(searchParams.get('offset'));
+  });
+  await signIn(page, await createMember(stage));
+  const head = page.getByTestId('dash:id/trackActivity');
+  const isHeadShown = () =>
+    head.evaluate((element) => {
+      const { x, y, width, height } = element.getBoundingClientRect();
+      return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+    });
+  const comesBack = async () => {
+    for (let tries = 0; !(await isHeadShown()); tries += 1) {
+      assert.ok(tries < 50, 'the head of the home tab does not come back');
+      await page.waitForTimeout(100);
+    }
+  };
+
+  await page.getByTestId('resourceLinks:id/all').click();
+  asked.length = 0;
+  await scrollTo(page, 'All phone numbers');
+  assert.deepEqual(asked.slice(-2), ['10', '20']);
+  const opened = page.waitForEvent('popup');
+  await page.getByText('All phone numbers').click();
+  await (await opened).getByText('This page belongs to the programme').waitFor();
+  await (await opened).close();
+
+  // From a pushed screen, from the middle of the feed, and from another tab.
+  await press(page, 'tab:id/feeds');
+  await page.getByTestId('resourceLinks:id/list').waitFor({ state: 'detached' });
+  assert.equal(await isHeadShown(), false);
+  await press(page, 'tab:id/feeds');
+  await comesBack();
+  await press(page, 'tab:id/explore');
+  await page.getByText('Communities', { exact: true }).waitFor();
+  assert.equal(await isHeadShown(), false);
+  await press(page, 'tab:id/feeds');
+  await comesBack();
+  assert.deepEqual(errors, []);
+});
+
+test('a home tab that nothing answers offers to try again, and fills then', async () => {
+  const client = 'home';
+  const { page, errors } = await openPhone(stage, { client });
+  await stage.control('POST', 'faults', { client, path: 'stream_items', status: 503, times: 1 });
+  await signIn(page, await createMember(stage));
+  await page.getByTestId('loadingFailed:id/retry').click();
+  await page
+    .getByTestId(/^post:id/)
+    .first()
+    .waitFor();
+  assert.deepEqual(errors, []);
+});

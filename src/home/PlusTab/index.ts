@@ -1,0 +1,3 @@
+export { menuState } from './menuState';
+export { Plus } from './Plus';
+export { PlusTab, plusPlace } from './PlusTab';

@@ -1,0 +1,1 @@
+export { PlusTabModal } from './PlusTabModal';

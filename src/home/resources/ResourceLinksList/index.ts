@@ -1,0 +1,1 @@
+export { ResourceLinksList } from './ResourceLinksList';

@@ -1,0 +1,34 @@
+import { MAX_COUNT } from '@/core/constants';
+import { usePages } from '@/core/hooks/usePages';
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { withLogic } from '@/core/logic';
+import type { AppNavigation } from '@/core/navigationRef';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+
+import * as actions from '../actions';
+import { getResourceLinks, getResourceLinksCount } from '../selectors';
+
+interface Props {
+  navigation: AppNavigation;
+  /** Stands on its own, under its title. */
+  isPage?: boolean;
+}
+
+export const WithResourceLinksListBase = withLogic(function useResourceLinksList(_: Props) {
+  const i18n = useTranslator();
+  const dispatch = useAppDispatch();
+  const count = useAppSelector(getResourceLinksCount);
+  const pages = usePages(
+    (offset) => dispatch(actions.getResourceLinks({ offset, maxCount: MAX_COUNT }, offset === 0)),
+    { total: count ?? 0 },
+  );
+  return {
+    items: useAppSelector(getResourceLinks),
+    isLoading: pages.isLoading || pages.isLoadingMore,
+    loadMoreContent: pages.loadMore,
+    /** A list that asked by itself would ask a failing platform without end. */
+    loadMissing: pages.retry,
+    title: i18n.t('quickLinkTitle'),
+    emptyListMessage: i18n.t('noResources'),
+  };
+});

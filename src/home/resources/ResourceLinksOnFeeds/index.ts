@@ -1,0 +1,1 @@
+export { ResourceLinksOnFeeds } from './ResourceLinksOnFeeds';
