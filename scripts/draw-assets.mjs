@@ -57,6 +57,10 @@ const PICTURES = {
   'smart-mode': 42,
   trophy: 204,
   'trophy-star': 84,
+  welcome_apple_2x: 264,
+  welcome_coins_2x: 264,
+  welcome_medals_2x: 264,
+  welcome_trophy_2x: 264,
 };
 for (const [name, value] of Object.entries(PICTURES)) {
   const drawing = readFileSync(`assets/drawings/${name}.svg`, 'utf8');

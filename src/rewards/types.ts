@@ -32,6 +32,8 @@ export interface CompanyLevel {
   name?: string;
   /** The points that it takes. */
   score?: Amount;
+  /** In which they are to be earned, such as "Week". */
+  period?: string;
   image_url?: string;
   /** The achievement that pays for it. */
   reward_id?: Id | null;

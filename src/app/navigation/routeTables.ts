@@ -283,6 +283,8 @@ export const MORE_ROUTES: RouteRow[] = [
   ['settings', 'Settings'],
   ['appsDevices', 'AppsDevices'],
   ['reachGoal', 'ReachGoal'],
+  ['EAPSelectOptions', 'EAPSelectOptions'],
+  ['EAPContact', 'EAPContact'],
   ['legals', 'Legals'],
   ['notificationsEmailsSettings', 'NotificationsSettings'],
   ['account', 'AccountSettings'],

@@ -5,10 +5,9 @@ import type { AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useTimers } from '@/core/utils/timers';
-import { actions as onboardingActions, components as onboarding } from '@/onboarding';
+import { actions as onboarding } from '@/onboarding';
 import { selectors as session, services } from '@/session';
 import { actions as tourActions, constants as tours, selectors as tourSelectors } from '@/tours';
-import { notBuilt } from '@/ui/lazy';
 
 const { NEW_FEATURE_TOUR, NEW_FEATURE_MODAL_VOSK_EAP_PROMO } = tours.TOURS;
 
@@ -25,7 +24,7 @@ export function useOpenings(navigation: AppNavigation): void {
   const isAnnouncementDue =
     !isNew && !isAnnounced && services.helper.isCompanySubdomainVosk(subdomain ?? '');
 
-  const [isOnboardingDue] = useState(isNew && onboarding.OnboardingFlow !== notBuilt);
+  const [isOnboardingDue] = useState(isNew);
   const [isFirstVisit] = useState(Boolean(Number(firstSignIn)));
   const isStarted = useRef(false);
   useEffect(() => {
@@ -35,8 +34,8 @@ export function useOpenings(navigation: AppNavigation): void {
     if (isFirstVisit) dispatch(tourActions.finishTour(NEW_FEATURE_TOUR));
     if (!isOnboardingDue) return;
     timers.setTimeout(() => {
-      dispatch(onboardingActions.startShowingOnboarding());
-      navigation.navigate(ROUTES.onboarding(), { onClose: () => navigation.goBack() });
+      dispatch(onboarding.startShowingOnboarding());
+      navigation.navigate(ROUTES.onboarding());
     });
   }, [dispatch, isFirstVisit, isOnboardingDue, navigation, timers]);
 

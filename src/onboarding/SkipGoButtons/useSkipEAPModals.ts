@@ -1,6 +1,6 @@
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
-import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
+import { navigateFrom } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppSelector } from '@/core/state';
 import { tracker } from '@/core/tracker';
@@ -10,13 +10,10 @@ import type { InfoModalParams } from '@/ui';
 import { EAP } from '../constants';
 import { isShowingOnboarding } from '../selectors';
 
-interface Props {
-  skip?: () => unknown;
-  navigation: AppNavigation;
-}
+import type { SkipGoProps } from './useSkipGoButtons';
 
 /** Asks whether the employee assistance is really to be skipped. */
-export const WithSkipEAPModalsLogic = withLogic(function useSkipEAPModals(props: Props) {
+export const WithSkipEAPModalsLogic = withLogic(function useSkipEAPModals(props: SkipGoProps) {
   const { skip, navigation } = props;
   const i18n = useTranslator();
   const isOnboarding = useAppSelector(isShowingOnboarding);

@@ -55,7 +55,7 @@ export const setGoal =
     goal: { name: string; [field: string]: unknown },
     withToast = true,
     reloadAchievements = false,
-  ): AppThunk<Promise<void>> =>
+  ): AppThunk<Promise<boolean>> =>
   async (dispatch, _getState, { rewards }) => {
     const requestId = getRequestId(types.SET_GOAL.NAME, goal.name);
     const toast: ToastRequest | null = withToast ? { actionType: 'settingGoal' } : null;
@@ -68,11 +68,13 @@ export const setGoal =
       const type = DISPLAY_TYPES.UNCOMPLETED_CAROUSEL;
       const payload = { requestId, ...normalizeArray([data], 'challengeId'), type, toast };
       dispatch({ type: types.SET_GOAL.SUCCESS, payload });
+      return true;
     } catch (failure) {
       validateError(failure, (error) => {
         dispatch({ type: types.SET_GOALS.ERROR });
         dispatch({ type: types.SET_GOAL.ERROR, payload: { requestId, error, toast } });
       });
+      return false;
     }
   };
 

@@ -1,0 +1,3 @@
+export { OnboardingFlow } from './OnboardingFlow';
+export { openStep } from './screens';
+export type { StepProps } from './types';

@@ -1,0 +1,1 @@
+export { OnboardingProgressBar } from './OnboardingProgressBar';

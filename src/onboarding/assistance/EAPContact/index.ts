@@ -1,0 +1,1 @@
+export { EAPContact } from './EAPContact';

@@ -1,0 +1,1 @@
+export { EAPSelectOptions } from './EAPSelectOptions';

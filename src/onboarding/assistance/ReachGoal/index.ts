@@ -1,0 +1,1 @@
+export { ReachGoal } from './ReachGoal';

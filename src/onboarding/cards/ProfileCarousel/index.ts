@@ -1,0 +1,1 @@
+export { OnboardingProfileCarousel } from './ProfileCarousel';

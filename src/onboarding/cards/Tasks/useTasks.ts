@@ -1,0 +1,67 @@
+import { useEffect, useRef } from 'react';
+
+import { useLatest } from '@/core/hooks/useLatest';
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { withLogic } from '@/core/logic';
+import type { AppNavigation } from '@/core/navigationRef';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useFirstLoaded } from '@/core/utils/firstLoading';
+import { tracker } from '@/core/tracker';
+
+import { getUserTasks, toggleSOTs } from '../../actions';
+import { HEALTH_SURVEY } from '../../constants';
+import {
+  areTasksShown,
+  getPercentageCompleted,
+  getUnfinishedTasks,
+  isHealthSurveyEnabled,
+  isLoadingTasks,
+  isShowingOnboarding,
+} from '../../selectors';
+
+interface Props {
+  navigation: AppNavigation;
+}
+
+export const WithTasksBase = withLogic(function useTasks(_props: Props) {
+  const i18n = useTranslator();
+  const dispatch = useAppDispatch();
+  const unfinishedTasks = useAppSelector(getUnfinishedTasks);
+  const isCollapsed = !useAppSelector(areTasksShown);
+  const isSurveyShown = useAppSelector(isHealthSurveyEnabled);
+  const isOnboarding = useAppSelector(isShowingOnboarding);
+  const isFirstLoaded = useFirstLoaded(useAppSelector(isLoadingTasks));
+
+  const latest = useLatest({ isCollapsed, isOnboarding, unfinishedTasks });
+  useEffect(() => {
+    const name = `CompleteProfile_View${latest.current.isCollapsed ? '_Collapsed' : ''}`;
+    const titles = latest.current.unfinishedTasks.map(({ title }) => title);
+    tracker.logEvent(name, { unfinishedTasks: titles.join(', ') });
+  }, [latest]);
+
+  // The first walk loads the tasks as it ends.
+  const count = unfinishedTasks.length;
+  const shownCount = useRef<number>(undefined);
+  useEffect(() => {
+    const isOpening = shownCount.current === undefined;
+    if (shownCount.current === count) return;
+    shownCount.current = count;
+    if (!isOpening || !latest.current.isOnboarding) void dispatch(getUserTasks());
+  }, [count, dispatch, latest]);
+
+  return {
+    title: i18n.t('complete_my_profile'),
+    hideButtonTitle: i18n.t('hide'),
+    percentageCompleted: useAppSelector(getPercentageCompleted),
+    isCollapsed,
+    isFirstLoaded,
+    hasTasks: count > 0,
+    data: isSurveyShown
+      ? unfinishedTasks
+      : unfinishedTasks.filter(({ group_slug: slug }) => slug !== HEALTH_SURVEY),
+    toggleSOT() {
+      tracker.logEvent(`CompleteProfile_Click_${isCollapsed ? 'Open' : 'Close'}`);
+      dispatch(toggleSOTs());
+    },
+  };
+});

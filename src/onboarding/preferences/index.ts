@@ -1,0 +1,3 @@
+export { HealthObjectives } from './HealthObjectives';
+export { HealthTopics } from './HealthTopics';
+export { Interests } from './Interests';

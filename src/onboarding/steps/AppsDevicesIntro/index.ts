@@ -1,0 +1,1 @@
+export { AppsDevicesIntro } from './AppsDevicesIntro';

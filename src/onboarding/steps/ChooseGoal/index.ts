@@ -1,0 +1,1 @@
+export { ChooseGoal } from './ChooseGoal';

@@ -1,0 +1,72 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { actions, selectors, services, type RecommendedGoal } from '@/challenges/model';
+import { useLatest } from '@/core/hooks/useLatest';
+import { useTranslator } from '@/core/hooks/useTranslator';
+import { withLogic } from '@/core/logic';
+import { getCurrentUserId, isFernwise as isFernwiseEdition } from '@/core/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { tracker } from '@/core/tracker';
+
+import type { StepProps } from '../../OnboardingFlow/types';
+
+interface Choice {
+  goal: RecommendedGoal;
+  isChecked: boolean;
+}
+
+export const WithChooseGoalBase = withLogic(function useChooseGoal(props: StepProps) {
+  const { step } = props;
+  const i18n = useTranslator();
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(getCurrentUserId);
+  const isSetting = Boolean(useAppSelector(selectors.isSettingPersonalGoals));
+  // By their numbers, which an object keeps in ascending order.
+  const [choices, setChoices] = useState<Record<number, Choice>>({});
+  const chosen = Object.values(choices).filter(({ isChecked }) => isChecked);
+  useEffect(() => tracker.logEvent('choose_a_goal_view'), []);
+
+  /** Goals that this step has set, or is setting: whoever comes back sets them only once. */
+  const done = useRef(new Set<string>());
+  const isWaiting = useRef(false);
+  const latest = useLatest(props);
+  const goOn = (isSkipped: boolean) => {
+    isWaiting.current = false;
+    tracker.logEvent('choose_a_goal_later');
+    latest.current.onNext(step, {}, isSkipped);
+  };
+
+  const setGoal = async (goal: RecommendedGoal, withToast: boolean) => {
+    done.current.add(goal.goalName);
+    const body = services.helper.formatGoalForSetting(goal, userId!);
+    const isSet = await dispatch(actions.setGoal(body, withToast));
+    if (!isSet) done.current.delete(goal.goalName);
+  };
+  return {
+    isFernwise: useAppSelector(isFernwiseEdition),
+    starterGoals: useAppSelector(selectors.getStarterGoals),
+    isLoadingStarterGoals: useAppSelector(selectors.isLoadingStarterGoals),
+    isSetting,
+    isButtonDisabled: !chosen.length || isSetting,
+    title: i18n.t('onboarding.starterGoals.title'),
+    subtitle: i18n.t('onboarding.starterGoals.subtitle'),
+    continueBtnLabel: i18n.t('continue'),
+    skipBtnLabel: i18n.t('later'),
+    chooseGoal(starter: number | undefined, choice: Choice) {
+      setChoices((all) => ({ ...all, [starter ?? 0]: choice }));
+    },
+    async onSetStarterGoals() {
+      tracker.logEvent('choose_a_goal_continue');
+      const goals = chosen
+        .map(({ goal }) => goal)
+        .filter((goal) => !done.current.has(goal.goalName));
+      isWaiting.current = true;
+      // One toast stands for all, and the first answer is enough to go on.
+      await Promise.race(
+        goals.length ? goals.map((goal) => setGoal(goal, goal === goals.at(-1))) : [undefined],
+      );
+      if (isWaiting.current) goOn(false);
+    },
+    onLater: () => goOn(true),
+  };
+});

@@ -1,0 +1,1 @@
+export { HealthSurveyIntro } from './HealthSurveyIntro';

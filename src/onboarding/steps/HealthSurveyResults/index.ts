@@ -1,0 +1,1 @@
+export { HealthSurveyResults } from './HealthSurveyResults';

@@ -1,0 +1,1 @@
+export { LevelBreakdown } from './LevelBreakdown';

@@ -1,0 +1,1 @@
+export { PersonalizeIntro } from './PersonalizeIntro';

@@ -1,0 +1,1 @@
+export { PointsDescription } from './PointsDescription';

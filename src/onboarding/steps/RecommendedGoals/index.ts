@@ -1,0 +1,1 @@
+export { RecommendedGoals } from './RecommendedGoals';

@@ -1,0 +1,1 @@
+export { RewardsIntro } from './RewardsIntro';

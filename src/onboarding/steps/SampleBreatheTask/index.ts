@@ -1,0 +1,1 @@
+export { SampleBreatheTask } from './SampleBreatheTask';

@@ -1,0 +1,1 @@
+export { TaskGroupListing } from './TaskGroupListing';

@@ -1,0 +1,12 @@
+export { AppsDevicesIntro } from './AppsDevicesIntro';
+export { ChooseGoal } from './ChooseGoal';
+export { HealthSurveyIntro } from './HealthSurveyIntro';
+export { HealthSurveyResults } from './HealthSurveyResults';
+export { LevelBreakdown } from './LevelBreakdown';
+export { Notifications } from './Notifications';
+export { OnboardingWelcomeUser } from './OnboardingWelcomeUser';
+export { PersonalizeIntro } from './PersonalizeIntro';
+export { PointsDescription } from './PointsDescription';
+export { RecommendedGoals } from './RecommendedGoals';
+export { RewardsIntro } from './RewardsIntro';
+export { SampleBreatheTask } from './SampleBreatheTask';
