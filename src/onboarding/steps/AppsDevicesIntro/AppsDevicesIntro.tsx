@@ -1,21 +1,45 @@
-import { useAppSelector } from '@/core/state';
-import { isFernwise as isFernwiseEdition } from '@/core/selectors';
+import type { ViewProps } from '@/core/logic';
+import { components as devices } from '@/devices';
 
-import type { StepProps } from '../../OnboardingFlow/types';
+import { FIREBASE_NAMES } from '../../constants';
 import { OnboardingInfoScreen } from '../../OnboardingInfoScreen';
-import { getAppsDevicesFromScreens } from '../../selectors';
 
-export function AppsDevicesIntro({ navigation, step, onNext, onSkip }: StepProps) {
-  const isFernwise = useAppSelector(isFernwiseEdition);
-  return (
-    <OnboardingInfoScreen
-      navigation={navigation}
-      screen={useAppSelector(getAppsDevicesFromScreens)}
-      hasEarnPart={isFernwise}
-      onboardingNewDesign={!isFernwise}
-      hasSkipGoBtns
-      skip={isFernwise ? onSkip : () => onNext(step)}
-      go={() => onNext(step)}
-    />
-  );
-}
+import { WithAppsDevicesIntroBase } from './useAppsDevicesIntro';
+
+/** What devices are good for. Outside the insurer's edition it connects the phone's own health platform. */
+export const AppsDevicesIntro = WithAppsDevicesIntroBase(
+  devices.WithDevicesModalsLogic<ViewProps<typeof WithAppsDevicesIntroBase>>(
+    function AppsDevicesIntro(props) {
+      const { navigation, screen, isFernwise, next } = props;
+      const common = {
+        navigation,
+        screen,
+        hasSkipGoBtns: true,
+        skip: props.skip,
+        skipEventName: 'Onboarding_Wearables_FullSkip',
+        startTimeName: FIREBASE_NAMES.apps_and_devices,
+      };
+      if (isFernwise) {
+        return (
+          <OnboardingInfoScreen {...common} title={screen?.main_title} hasEarnPart go={next} />
+        );
+      }
+      return (
+        <OnboardingInfoScreen
+          {...common}
+          onboardingNewDesign
+          isButtonLoading={props.isConnecting}
+          go={props.isOpen ? props.onDevicePress : next}
+          customBody={
+            <devices.PlatformDevice
+              navigation={navigation}
+              points={Number(screen?.points ?? 0)}
+              onboardingNewDesign
+              isOnboarding
+            />
+          }
+        />
+      );
+    },
+  ),
+);

@@ -1,0 +1,47 @@
+import { useEffect, useRef } from 'react';
+
+import { useLatest } from '@/core/hooks/useLatest';
+import { withLogic } from '@/core/logic';
+import { isFernwise as isFernwiseEdition } from '@/core/selectors';
+import { useAppSelector } from '@/core/state';
+import { selectors as devices } from '@/devices';
+
+import type { StepProps } from '../../OnboardingFlow/types';
+import { getAppsDevicesFromScreens } from '../../selectors';
+
+export const WithAppsDevicesIntroBase = withLogic(function useAppsDevicesIntro({
+  step,
+  onNext,
+  onSkip,
+}: StepProps) {
+  const isFernwise = useAppSelector(isFernwiseEdition);
+  const device = useAppSelector(devices.getPlatformDevice);
+  const isConnected = Boolean(device?.connected);
+  const next = () => onNext(step);
+
+  // The health store answers on this page; after a partner's page the member goes on by themselves.
+  const isActivePage = useRef(false);
+  const wasConnected = useRef(isConnected);
+  const latest = useLatest(next);
+  useEffect(() => {
+    if (isConnected && !wasConnected.current && isActivePage.current && !isFernwise) {
+      isActivePage.current = false;
+      latest.current();
+    }
+    wasConnected.current = isConnected;
+  }, [isConnected, isFernwise, latest]);
+
+  return {
+    isFernwise,
+    screen: useAppSelector(getAppsDevicesFromScreens),
+    vendorId: device?.vendorId,
+    /** There is a platform that could be connected. */
+    isOpen: Boolean(device) && !isConnected,
+    isConnecting: useAppSelector(devices.isConnecting),
+    next,
+    skip: isFernwise ? onSkip : next,
+    changeConnectingPlatformDeviceState() {
+      isActivePage.current = true;
+    },
+  };
+});
