@@ -1,4 +1,5 @@
 import type { Words } from './activities';
+import { INSURED } from './companies';
 
 export interface BadgePlan {
   id: number;
@@ -12,8 +13,10 @@ export interface BadgePlan {
   /** How often it can be won; "none" means once. */
   frequency: 'week' | 'month' | 'none';
   /** What is counted within the period, and how much of it wins the badge. */
-  counts: 'points' | 'days' | 'activities';
+  counts: 'points' | 'days' | 'activities' | 'task';
   goal: number;
+  /** The slug of the task that wins it. */
+  task?: string;
 }
 
 const words = (en: string, fr: string): Words => ({ en, fr });
@@ -115,6 +118,30 @@ export const BADGES: BadgePlan[] = [
     goal: 60000,
   },
 ];
+
+/** What the insurer pays its people for once, by the slugs that the app knows. */
+const INSURERS_BADGES: BadgePlan[] = (
+  [
+    [16, 'registerdevice', 'Connected', 'Connexion', 'compass', 20, 'apps_devices'],
+    [17, 'chooseinterest', 'Personal touch', 'Touche personnelle', 'heart', 10, 'interests'],
+    [18, 'health-survey-complete', 'Self-aware', 'Bilan fait', 'leaf', 50, 'health_survey'],
+    [19, 'joinrecommendedgoal', 'First goal', 'Premier objectif', 'flame', 15, 'recommended_goals'],
+  ] as const
+).map(([id, slug, en, fr, symbol, reward, task]) => ({
+  id,
+  slug,
+  name: words(en, fr),
+  instruction: words('One of your first steps', 'L’une de vos premières étapes'),
+  symbol,
+  reward,
+  frequency: 'none',
+  counts: 'task',
+  goal: 1,
+  task,
+}));
+
+export const badgesFor = (program: string): BadgePlan[] =>
+  INSURED.includes(program) ? [...BADGES, ...INSURERS_BADGES] : BADGES;
 
 /** Badges to come: one before the year ends, one in the next. */
 export const UPCOMING: (BadgePlan & { isNextYear: boolean })[] = [

@@ -71,6 +71,9 @@ const fields = (...names: string[]) =>
 export const samlAddressOf = ({ ssoLoginUrl, subdomain }: CompanyRecord): string =>
   ssoLoginUrl ? samlOf(subdomain) : '';
 
+/** The insurer's own programmes. */
+export const INSURED = ['fernwise', 'trelwick'];
+
 /** Companies that a partner programme's members find by a PIN. */
 export const PINS: Record<string, string> = { 2468: 'aldermills', 1357: 'alderfoods' };
 

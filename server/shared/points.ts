@@ -30,12 +30,19 @@ export const logsBetween = ({ book, userId, today }: Viewer, from: Day, to: Day)
     .diaryOf(userId, today)
     .logs.filter(({ isDeleted, day }) => !isDeleted && from <= day && day <= to);
 
-/** All points of the member for those days. */
-export function pointsBetween(viewer: Viewer, from: Day, to: Day): number {
-  const { world, userId, zone } = viewer;
+const grantsBetween = ({ world, userId, zone }: Viewer, from: Day, to: Day): Grant[] => {
   const [start, end] = [startOfDay(from, zone), startOfDay(to + 1, zone)];
-  const grants = grantsOf(world).filter(
+  return grantsOf(world).filter(
     (grant) => grant.userId === userId && start <= grant.at && grant.at < end,
   );
+};
+
+/** How often the member has been paid for something in those days. */
+export const countGrants = (viewer: Viewer, reason: string, from: Day, to: Day): number =>
+  grantsBetween(viewer, from, to).filter((grant) => grant.reason === reason).length;
+
+/** All points of the member for those days. */
+export function pointsBetween(viewer: Viewer, from: Day, to: Day): number {
+  const grants = grantsBetween(viewer, from, to);
   return Math.round(sum([...logsBetween(viewer, from, to), ...grants].map(({ points }) => points)));
 }

@@ -1,5 +1,6 @@
 import type { Caller } from '../../caller';
 import { say, type Words } from '../../data/activities';
+import { INSURED } from '../../data/companies';
 import { TASK_GROUPS, type GroupPlan } from '../../data/tasks';
 import { knownOnly, notFound, requireFields } from '../../http';
 import type { Platform } from '../../platform';
@@ -7,11 +8,9 @@ import { findTask, progressOf, recordTask, reopenTasks } from '../../shared/task
 
 import { hasAssistance } from './assistance';
 
-/** The insurer's programmes: they have goals recommended, and insist on some tasks. */
-export const INSURED = ['fernwise', 'trelwick'];
-
 function presentGroup({ world, member, program, language }: Caller, group: GroupPlan) {
   const text = (words: Words = '') => say(words, language);
+  // They insist on some of the tasks.
   const isInsured = INSURED.includes(program);
   const { done } = progressOf(world, member);
   const { slug, icon, minutes, tasks } = group;

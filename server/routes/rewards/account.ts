@@ -1,5 +1,5 @@
 import { say, type Words } from '../../data/activities';
-import { BADGES, LEVELS } from '../../data/badges';
+import { BADGES, badgesFor, LEVELS } from '../../data/badges';
 import { dayOf, dayText, mondayOf, startOfDay } from '../../days';
 import { pictureOf } from '../../shared/pictures';
 import type { Member, World } from '../../world';
@@ -78,17 +78,19 @@ function earlierCredits({ world, userId }: Viewer): Credit[] {
 }
 
 const awardsOf = (viewer: Viewer): Entry[] =>
-  BADGES.filter(({ reward }) => reward).flatMap((badge) =>
-    standingOf(viewer, badge).awards.map(({ day }) => ({
-      id: badge.id * 1000000 + day,
-      type: 'reward' as const,
-      linkId: badge.id,
-      description: badge.name,
-      points: badge.reward,
-      at: startOfDay(day, viewer.zone) + 1000,
-      picture: `badge-${badge.symbol}`,
-    })),
-  );
+  badgesFor(viewer.program)
+    .filter(({ reward }) => reward)
+    .flatMap((badge) =>
+      standingOf(viewer, badge).awards.map(({ day }) => ({
+        id: badge.id * 1000000 + day,
+        type: 'reward' as const,
+        linkId: badge.id,
+        description: badge.name,
+        points: badge.reward,
+        at: startOfDay(day, viewer.zone) + 1000,
+        picture: `badge-${badge.symbol}`,
+      })),
+    );
 
 /** Bonus challenges and goals that the member has completed. */
 function bonusesOf({ book, userId, today, zone }: Viewer): Entry[] {

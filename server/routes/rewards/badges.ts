@@ -1,9 +1,9 @@
 import type { Caller } from '../../caller';
 import { say } from '../../data/activities';
-import { BADGES, LEVELS, UPCOMING, type BadgePlan } from '../../data/badges';
+import { LEVELS, UPCOMING, type BadgePlan } from '../../data/badges';
 import { dayOf, dayText, mondayOf, type Day } from '../../days';
 import { pictureOf } from '../../shared/pictures';
-import { logsBetween, pointsBetween } from '../../shared/points';
+import { countGrants, logsBetween, pointsBetween } from '../../shared/points';
 import type { Viewer } from '../challenges/viewer';
 
 export const currencyOf = ({ language }: Caller): string =>
@@ -44,7 +44,8 @@ function periodsOf({ frequency }: BadgePlan, today: Day): Period[] {
   return [{ start: mondayOf(today) - WEEKS * 7, end: today }];
 }
 
-function measure(viewer: Viewer, { counts }: BadgePlan, from: Day, to: Day): number {
+function measure(viewer: Viewer, { counts, task = '' }: BadgePlan, from: Day, to: Day): number {
+  if (counts === 'task') return countGrants(viewer, task, from, to);
   if (counts === 'points') return pointsBetween(viewer, from, to);
   const logs = logsBetween(viewer, from, to);
   return new Set(logs.map(({ day, unit }) => (counts === 'days' ? day : unit.activity))).size;
@@ -153,5 +154,3 @@ export function presentLevels(viewer: Viewer) {
     endDate: dayText(monday + 6),
   };
 }
-
-export { BADGES };

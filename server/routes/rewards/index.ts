@@ -1,9 +1,10 @@
+import { badgesFor } from '../../data/badges';
 import { Refusal, requireFields } from '../../http';
 import type { Platform } from '../../platform';
 import { grantPoints } from '../../shared/points';
 import { viewerOf } from '../challenges/viewer';
 
-import { BADGES, presentBadge, presentLevels, presentUpcoming } from './badges';
+import { presentBadge, presentLevels, presentUpcoming } from './badges';
 import { registerPartners } from './partners';
 import { registerStore } from './store';
 
@@ -22,7 +23,9 @@ export function registerRewards(platform: Platform): void {
   route('GET', 'achievements', (caller, { query }) => {
     const viewer = viewerOf(caller);
     if (query.filter === 'upcoming') return presentUpcoming(viewer);
-    return BADGES.map((badge) => presentBadge(viewer, badge, query.getColourfulBadge === '1'));
+    return badgesFor(caller.program).map((badge) =>
+      presentBadge(viewer, badge, query.getColourfulBadge === '1'),
+    );
   });
   registerPartners(platform);
   registerStore(platform);

@@ -62,13 +62,19 @@ function StarterTexts(props: Props) {
           <cards.WeeklyGoalTag goalName={goal.goalName} />
         </View>
         {checked ? (
-          <Checkbox type="rounded" checked onChange={choose} color={baseColors.secondary} />
+          <Checkbox
+            type="rounded"
+            checked
+            onChange={choose}
+            color={baseColors.secondary}
+            onboardingNewDesign
+          />
         ) : (
           <View style={[styles.circle, { borderColor: baseColors.grey70 }]} />
         )}
       </View>
       <Explanation {...props} />
-      <Tag label={props.bonusText} />
+      {Boolean(goal.potentialBonusPoints) && <Tag label={props.bonusText} />}
     </>
   );
 }

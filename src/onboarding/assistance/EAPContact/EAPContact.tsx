@@ -61,9 +61,13 @@ export const EAPContact = WithContactBase(function Contact(props) {
           focusCallback={scrollToEnd}
         />
         <Text size="mdMedium">{i18n.t('eap.contact.additionalDetails')}</Text>
+        {/* Too long for the field's own label, which has one line. */}
+        <Text size="smRegular" color={baseColors.grey40}>
+          {i18n.t('eap.contact.description')}
+        </Text>
         <Input
           testID="eapContact:id/details"
-          name={i18n.t('eap.contact.description')}
+          accessibilityLabel={i18n.t('eap.contact.additionalDetails')}
           value={props.details}
           onChangeText={props.onDetailsChange}
           multiline

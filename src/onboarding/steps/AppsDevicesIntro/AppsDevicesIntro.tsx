@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import type { ViewProps } from '@/core/logic';
 import { components as devices } from '@/devices';
 
@@ -31,12 +33,14 @@ export const AppsDevicesIntro = WithAppsDevicesIntroBase(
           isButtonLoading={props.isConnecting}
           go={props.isOpen ? props.onDevicePress : next}
           customBody={
-            <devices.PlatformDevice
-              navigation={navigation}
-              points={Number(screen?.points ?? 0)}
-              onboardingNewDesign
-              isOnboarding
-            />
+            <View>
+              <devices.PlatformDevice
+                navigation={navigation}
+                points={Number(screen?.points ?? 0)}
+                onboardingNewDesign
+                isOnboarding
+              />
+            </View>
           }
         />
       );
