@@ -11,7 +11,6 @@ export interface Progress {
 }
 
 const ALL_TASKS = TASK_GROUPS.flatMap(({ tasks }) => tasks);
-const DAY = 86400;
 const DEMO_MEMBER = 1;
 /** What the demo member has left for later. */
 const LEFT_BY_DEMO = ['personalize', 'health_survey', 'eap'];
@@ -21,11 +20,10 @@ const slugsBut = (groups: string[]) =>
     tasks.map(({ slug }) => slug),
   );
 
-/** Whoever has registered today sees the app for the first time; others know it. */
-function begin({ userId, isNew, dateRegistered }: Member): Progress {
-  const isFresh = isNew || dateRegistered > Date.now() / 1000 - DAY;
+/** The first question comes while whoever has just registered is still new; others know the app. */
+function begin({ userId, isNew }: Member): Progress {
   const left = userId === DEMO_MEMBER ? LEFT_BY_DEMO : [];
-  return { done: new Set(isFresh ? [] : slugsBut(left)), isIncomplete: false };
+  return { done: new Set(isNew ? [] : slugsBut(left)), isIncomplete: false };
 }
 
 /** How far a member is with the tasks, to read and to change. */
