@@ -8,7 +8,7 @@ import { global } from '@/core/sessionRecord';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
 import { selectors as rewards } from '@/rewards';
 
-import { stopShowingOnboarding } from '../actions';
+import { getUserTasks, stopShowingOnboarding } from '../actions';
 import {
   APPS_DEVICES_STEPS,
   EAP_STEPS,
@@ -16,7 +16,12 @@ import {
   HEALTH_SURVEY_STEPS,
   INTRO_STEPS_WITH_NOTIFICATIONS,
 } from '../constants';
-import { getOnboardingStep, getOnboardingStepsFlow, getSteps } from '../selectors';
+import {
+  getOnboardingStep,
+  getOnboardingStepsFlow,
+  getSteps,
+  isShowingOnboarding,
+} from '../selectors';
 
 import { completeWalk, leaveStep, logGoals, skipSection } from './engine';
 import { closeSteps, openStep } from './screens';
@@ -63,12 +68,18 @@ function useBar(step: string, slug?: string) {
   };
 }
 
-/** What other features would open waits while the first walk is on the screen, however that is left. */
+/** The first walk was left before its end: what waited for it goes on. */
+const leaveWalk = (): AppThunk => (dispatch, getState) => {
+  if (!isShowingOnboarding(getState())) return;
+  dispatch(stopShowingOnboarding());
+  void dispatch(getUserTasks());
+};
+
+/** With its first page the first walk is gone, by whichever way. */
 function useShowing(isFirstOfWalk: boolean) {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    if (!isFirstOfWalk) return;
-    return () => void dispatch(stopShowingOnboarding());
+    if (isFirstOfWalk) return () => dispatch(leaveWalk());
   }, [dispatch, isFirstOfWalk]);
 }
 

@@ -7,6 +7,7 @@ import { selectors as rewards } from '@/rewards';
 import { SAMPLE_TASK_SCREENS } from '../../constants';
 import type { StepProps } from '../../OnboardingFlow/types';
 import { getSpecificSampleTaskFromScreens } from '../../selectors';
+import { inPeriod } from '../inPeriod';
 import { useRewardsPass } from '../useRewardsPass';
 
 export const WithLevelBreakdownBase = withLogic(function useLevelBreakdown({
@@ -31,7 +32,7 @@ export const WithLevelBreakdownBase = withLogic(function useLevelBreakdown({
     getEarnMessage: (frequency: string) =>
       frequency === challenges.FREQUENCY.none
         ? i18n.t('earnOnce')
-        : i18n.t('earnEvery', { frequency }),
+        : i18n.t('earnEvery', { frequency: inPeriod(frequency) }),
     onClick,
   };
 });

@@ -13,6 +13,7 @@ import { windowSize } from '@/theme';
 import { SAMPLE_TASK_SCREENS } from '../../constants';
 import type { StepProps } from '../../OnboardingFlow/types';
 import { getSpecificSampleTaskFromScreens } from '../../selectors';
+import { inPeriod } from '../inPeriod';
 
 export const SIZE = windowSize.width * 0.67;
 export const LEVEL_RING_WIDTH = windowSize.width * 0.04;
@@ -43,7 +44,7 @@ export const WithPointsDescriptionBase = withLogic(function usePointsDescription
 
   const score = Number(levels.scoreForPeriod ?? 0) || 0;
   const needed = Number(level?.score ?? FIRST_SCORE);
-  const frequency = (levels.frequency ?? 'quarter').toLowerCase();
+  const frequency = inPeriod(levels.frequency ?? 'quarter');
   const days = Number(levels.remainingDays ?? 0);
   const reward = `${i18n.t('earn')} ${level?.externalRewardPoints ?? 0} ${rewardName}`;
   return {
@@ -62,7 +63,7 @@ export const WithPointsDescriptionBase = withLogic(function usePointsDescription
       navigateFrom(navigation, ROUTES.infoModal(), {
         text: i18n.t('rewardsPointsAdditionalInfo', {
           reward_currency: rewardName,
-          period: (level?.period ?? frequency).toLowerCase(),
+          period: level?.period ? inPeriod(level.period) : frequency,
           customPoints,
         }),
         buttonTitle: i18n.t('ok'),

@@ -6,6 +6,7 @@ import { navigateFrom } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { getCustomPointsName } from '@/core/selectors';
 import { useAppSelector } from '@/core/state';
+import { today } from '@/core/utils/days';
 import { useTimers } from '@/core/utils/timers';
 import { t } from '@/i18n';
 
@@ -22,6 +23,7 @@ const getActivity = () => ({
   unitName: t('onboarding.sample_task.activityUnit'),
   activityName: t('onboarding.sample_task.modalActivityTitle'),
   day: 'day',
+  date: today(),
   unitPoints: 10,
 });
 
