@@ -13,6 +13,7 @@ import { EAPContact, EAPSelectOptions, ReachGoal } from './assistance';
 import { OnboardingFlow } from './OnboardingFlow';
 import { HealthObjectives } from './preferences';
 import * as selectors from './selectors';
+import { HealthSurveyResults } from './steps';
 
 /** The page of a further step, as the app's navigation nests it. */
 const NextPage = ({ navigation, route }: ScreenProps) => {
@@ -127,4 +128,16 @@ test('objectives are ticked as the platform knows them now, not as the phone rem
     const chosen = store.getState().onboarding.healthObjectives.answers;
     expect(chosen.filter(({ selected }) => selected).map(({ id }) => id)).toEqual([1, 3]);
   });
+});
+
+test('the page of the results waits while something is under way, and no longer', async () => {
+  const { store } = await signInMember();
+  const onNext = jest.fn();
+  store.dispatch({ type: 'ONBOARDING/GET_HRA_SCORES_REQUEST' });
+  renderScreen(HealthSurveyResults, { store, params: { step: 'health_survey_results', onNext } });
+  await screen.findByText(/Hang tight/);
+  expect(screen.queryByTestId('surveyResults:id/next')).toBeNull();
+  act(() => void store.dispatch({ type: 'ONBOARDING/GET_HRA_SCORES_ERROR' }));
+  fireEvent.press(await screen.findByText('Next'));
+  expect(onNext).toHaveBeenCalledWith('health_survey_results');
 });
