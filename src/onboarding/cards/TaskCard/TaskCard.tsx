@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { components as challenges } from '@/challenges/cards/components';
+import { components as challenges } from '@/challenges/components';
 import { baseColors, spacing } from '@/theme';
 import { Button, Text } from '@/ui';
 

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { components as challenges } from '@/challenges/cards/components';
+import { components as challenges } from '@/challenges/components';
 import { components as tours } from '@/tours';
 import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
 import { ProgressCircle, SkeletonContent, SkeletonRect, Text, ViewAllButton } from '@/ui';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { components as challenges } from '@/challenges/lists/components';
+import { components as challenges } from '@/challenges/components';
 import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
 import { Button, SkeletonContent, SkeletonRect } from '@/ui';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { components as challenges } from '@/challenges/lists/components';
+import { components as challenges } from '@/challenges/components';
 import { useAppDispatch } from '@/core/state';
 
 import { setStartTime } from '../../actions';
