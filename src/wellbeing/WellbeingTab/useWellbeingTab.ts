@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
@@ -40,7 +40,7 @@ const loadResults = (): AppThunk => (dispatch, getState) => {
 
 function useHeader(navigation: AppNavigation, isInMeTab: boolean) {
   const i18n = useTranslator();
-  useEffect(() => {
+  useLayoutEffect(() => {
     navigation.setOptions({ title: i18n.t('wellbeing.score') });
     if (isInMeTab) return;
     removeBackButton(navigation);
