@@ -50,10 +50,17 @@ export const NumericQuestion = WithNumericQuestionBase(function NumericQuestion(
   );
 });
 
+/** Five digits need that much. */
+const LEAST_WIDTH = 112;
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: baseColors.white },
   content: { flexGrow: 1, justifyContent: 'center', padding: commonPadding },
-  field: { width: windowSize.width / 4, alignSelf: 'center', paddingBottom: 0 },
+  field: {
+    width: Math.max(windowSize.width / 4, LEAST_WIDTH),
+    alignSelf: 'center',
+    paddingBottom: 0,
+  },
   number: { ...appFonts.xlRegular, textAlign: 'center' },
   error: { alignSelf: 'center', marginTop: spacing.s1 },
   footer: { borderTopWidth: 0 },

@@ -17,7 +17,7 @@ import {
   type VitalStatsField,
 } from '@/onboarding';
 import { selectors as session } from '@/session';
-import { selectors as settings } from '@/settings';
+import { actions as settingsActions, selectors as settings } from '@/settings';
 import type { SelectOption } from '@/ui';
 
 import {
@@ -163,7 +163,9 @@ export const WithVitalStatsBase = withLogic(function useVitalStats(props: VitalS
       if (refusal) dispatch(onboarding.clearVitalStatsError());
       const found = findErrors();
       setErrors(found);
-      if (!Object.keys(found).length) send(() => dispatch(onboarding.setVitalStats(getAnswer())));
+      // The field may be out of view.
+      if (Object.keys(found).length) dispatch(settingsActions.validateProfileDataError());
+      else send(() => dispatch(onboarding.setVitalStats(getAnswer())));
     },
   };
 });
