@@ -47,7 +47,7 @@ export function useDialogs(
           onRead();
         }),
       }),
-    openSkipModal() {
+    onSkipSurvey() {
       let isConfirmed = false;
       const params: InfoModalParams = {
         iconName: 'exclamation-circle',

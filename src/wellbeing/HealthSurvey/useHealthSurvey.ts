@@ -120,7 +120,7 @@ export const WithHealthSurveyBase = withLogic(function useHealthSurvey(props: He
   };
   useBackKey(navigation, goBack);
 
-  const { openActionTextModal, openSkipModal } = useDialogs(props, { isOnboarding, index });
+  const { openActionTextModal, onSkipSurvey } = useDialogs(props, { isOnboarding, index });
   const isAnswered = ANSWERED.includes(question?.type ?? '');
   return {
     i18n,
@@ -143,6 +143,6 @@ export const WithHealthSurveyBase = withLogic(function useHealthSurvey(props: He
     /** Of a page that asks nothing, or saves by itself. */
     onPassed: () => (isLastPage ? save(allAnswers) : goForward()),
     goBack,
-    onButtonPress: isOnboarding ? openSkipModal : leave,
+    onButtonPress: isOnboarding ? onSkipSurvey : leave,
   };
 });

@@ -71,7 +71,7 @@ export const WithVitalStatsBase = withLogic(function useVitalStats(props: VitalS
   const question = useStoredQuestion(props.question);
   const dobEnabled = useAppSelector(settings.isDateOfBirthEnabled);
   const { isPrivacyMessageEnabled } = useAppSelector(session.getCompanyConfiguration);
-  const refusal = useAppSelector(selectors.getVitalStatsError) as
+  const settingStatsError = useAppSelector(selectors.getVitalStatsError) as
     (ErrorBody & { errorDetails?: { fieldName?: string } }) | undefined;
   useEffect(() => () => void dispatch(onboarding.clearVitalStatsError()), [dispatch]);
 
@@ -129,7 +129,10 @@ export const WithVitalStatsBase = withLogic(function useVitalStats(props: VitalS
     isPrivacyMessageEnabled: Boolean(isPrivacyMessageEnabled),
     genders,
     gender: genders.find(({ id }) => id === gender) ?? null,
-    genderError: refusal?.errorDetails?.fieldName === 'gender' ? refusal.displayMessage : undefined,
+    genderError:
+      settingStatsError?.errorDetails?.fieldName === 'gender'
+        ? settingStatsError.displayMessage
+        : undefined,
     onGenderChange: (option: SelectOption) => change({ gender: String(option.id) }),
     dateOfBirth,
     dobEnabled,
@@ -160,7 +163,7 @@ export const WithVitalStatsBase = withLogic(function useVitalStats(props: VitalS
       setErrors({ ...errors, weight: undefined });
     },
     submitAnswers() {
-      if (refusal) dispatch(onboarding.clearVitalStatsError());
+      if (settingStatsError) dispatch(onboarding.clearVitalStatsError());
       const found = findErrors();
       setErrors(found);
       // The field may be out of view.

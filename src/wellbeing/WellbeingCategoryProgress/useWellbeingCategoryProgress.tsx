@@ -32,7 +32,7 @@ export const WithWellbeingCategoryProgressBase = withLogic(function useWellbeing
   const category = useAppSelector((state) =>
     onboarding.getCurrentHealthSurveyResultBySlug(state, slug),
   );
-  const { length: goals } = useAppSelector((state) =>
+  const categoryGoals = useAppSelector((state) =>
     challenges.getUncompletedPersonalGoalsByCategory(state, slug),
   );
   const language = useAppSelector(getCurrentUserLanguage);
@@ -51,7 +51,7 @@ export const WithWellbeingCategoryProgressBase = withLogic(function useWellbeing
     averageAgeGenderScore: convertToLocal(average, language),
     positiveDeltaAgeGenderScore: convertToLocal(Math.abs(difference), language),
     scoreDetails: ` ${comparison} `,
-    goalsDescription: services.helper.getSetGoalsString(goals),
+    goalsDescription: services.helper.getSetGoalsString(categoryGoals.length),
     itemIconName: isExpanded() ? 'angle-up' : 'angle-down',
     openExplanation() {
       const params: InfoModalParams = {

@@ -56,24 +56,25 @@ export const WithWellbeingTabBase = withLogic(function useWellbeingTab(props: We
   useEffect(() => dispatch(loadResults()), [dispatch]);
   const [expandedCategory, setExpandedCategory] = useState('');
 
-  const result = useAppSelector(selectors.getCurrentHealthSurveyResult);
+  const healthSurveyResult = useAppSelector(selectors.getCurrentHealthSurveyResult);
   const error = useAppSelector(selectors.getHealthSurveyResultsError) as
     { errorDetails?: { description?: string } } | undefined;
   const errorText = error?.errorDetails?.description;
   const isHealthSurveyCompleted = useAppSelector(settings.isHealthSurveyCompleted);
-  const isLoading = useAppSelector(selectors.isLoadingHealthSurveyResultsStatus);
+  const isLoadingHealthSurveyResults = useAppSelector(selectors.isLoadingHealthSurveyResultsStatus);
   const isSavingAnswer = useAppSelector(selectors.isSavingAnswer);
 
   const getContent = () => {
-    if (isLoading || isSavingAnswer) return 'loading';
-    if (!isHealthSurveyCompleted && !errorText) return 'empty';
-    return result?.data.length || !error ? 'score' : 'error';
+    if (isLoadingHealthSurveyResults || isSavingAnswer) return 'loading';
+    const isWellbeingCompleted = isHealthSurveyCompleted || Boolean(errorText);
+    if (!isWellbeingCompleted) return 'empty';
+    return healthSurveyResult?.data.length || !error ? 'score' : 'error';
   };
   return {
     i18n,
     content: getContent(),
     errorText,
-    isVisibleReminder: isOld(result?.hra_log?.updated),
+    isVisibleReminder: isOld(healthSurveyResult?.hra_log?.updated),
     isExpandedCategory: (slug: string) => slug === expandedCategory,
     onToggleCategory: (slug: string) => setExpandedCategory(slug === expandedCategory ? '' : slug),
     takeHealthSurvey: () =>
