@@ -34,10 +34,11 @@ const RING = getArc(START, END);
 /** The wellbeing score on an open ring, and how far people like the member come. */
 export const WellbeingProgressIndicator = WithWellbeingProgressIndicatorBase(
   function WellbeingProgressIndicator({ score, genderAverage, children }) {
-    const { clip, averageArc, isAnimation } = useFilling(score, genderAverage);
+    // Below the score it would only shine through at the edges.
+    const average = genderAverage > score ? genderAverage : 0;
+    const { clip, averageArc, isAnimation } = useFilling(score, average);
     // Several rings can be on one page, where drawings find each other's definitions.
     const prefix = useId().replace(/\W/g, '');
-    const isAverageShown = !isAnimation && genderAverage > score;
     return (
       <View style={styles.gauge}>
         <Svg width={WIDTH} height={HEIGHT} aria-hidden>
@@ -58,7 +59,7 @@ export const WellbeingProgressIndicator = WithWellbeingProgressIndicatorBase(
             <Path d={RING} fill={baseColors.grey80} />
             <Path
               ref={averageArc}
-              d={isAverageShown ? getArc(START, getAngleByScore(genderAverage)) : ''}
+              d={isAnimation ? '' : getArc(START, getAngleByScore(average))}
               fill={baseColors.context}
             />
             {SEGMENTS.map(({ id, arc }) => (

@@ -137,5 +137,5 @@ const styles = StyleSheet.create({
     gap: spacing.s1,
     padding: spacing.s1,
   },
-  error: { padding: commonPadding },
+  error: { textAlign: 'center', padding: spacing.s5 },
 });
