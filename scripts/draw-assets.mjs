@@ -42,6 +42,11 @@ for (const [name, edition] of Object.entries(EDITIONS)) {
 mkdirSync('assets/pictures', { recursive: true });
 /** The app's own pictures, with their widths in pixels: three for each point at which they are drawn. */
 const PICTURES = {
+  'band-excellent': 192,
+  'band-very-good': 192,
+  'band-good': 192,
+  'band-fair': 192,
+  'band-poor': 192,
   calendar: 240,
   challenge: 480,
   'former-member': 120,
@@ -51,6 +56,7 @@ const PICTURES = {
   'exchange-icon': 120,
   goal: 288,
   'goal-unset': 288,
+  'heart-bubble': 480,
   'score-arrow': 48,
   'new-feature-modal-vosk-eap': 888,
   phone: 201,

@@ -61,7 +61,10 @@ const HERE = new Intl.DateTimeFormat().resolvedOptions().timeZone;
 export const zoneOf = ({ headers }: Pick<FastifyRequest, 'headers'>): string =>
   String(headers['x-timezone'] || HERE);
 
-export const todayIn = (zone: string): Day => Math.floor(wallTime(zone, Date.now()) / DAY);
+/** The day that people in the zone have at a moment. */
+export const dayIn = (zone: string, moment: number): Day =>
+  Math.floor(wallTime(zone, moment) / DAY);
+export const todayIn = (zone: string): Day => dayIn(zone, Date.now());
 
 /** What a clock in the zone shows, as "YYYY-MM-DDTHH:mm:ss": such texts compare as the times do. */
 export const clockIn = (zone: string): string =>

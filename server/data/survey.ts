@@ -47,12 +47,6 @@ export const SURVEY: QuestionPlan[] = [
     ),
   },
   {
-    slug: 'vital_stats',
-    type: 'custom',
-    title: words('Vital stats', 'Mesures'),
-    text: words('A few facts about you', 'Quelques mots sur vous'),
-  },
-  {
     slug: 'activity_level',
     type: 'choice',
     area: 'move',
@@ -94,9 +88,15 @@ export const SURVEY: QuestionPlan[] = [
       'How many minutes a week do you exercise?',
       'Combien de minutes par semaine faites-vous de l’exercice?',
     ),
-    min: 1,
+    min: 0,
     max: 2000,
     best: 150,
+  },
+  {
+    slug: 'vital_stats',
+    type: 'custom',
+    title: words('Vital stats', 'Mesures'),
+    text: words('A few facts about you', 'Quelques mots sur vous'),
   },
   {
     slug: 'fruit',
@@ -124,7 +124,7 @@ export const SURVEY: QuestionPlan[] = [
       'How many glasses of water do you drink a day?',
       'Combien de verres d’eau buvez-vous par jour?',
     ),
-    min: 1,
+    min: 0,
     max: 20,
     best: 8,
   },
@@ -132,6 +132,7 @@ export const SURVEY: QuestionPlan[] = [
     slug: 'history',
     type: 'intro',
     icon: 'user',
+    // The insurer's edition has a notice of its own on the page of this title.
     title: 'Health history',
     text: words(
       'The last questions are about how you have been lately.',
@@ -181,8 +182,17 @@ export const FOLLOW_UPS: QuestionPlan[] = [
     options: [
       option('Every hour', 'Toutes les heures', 90),
       option('Sometimes', 'Parfois', 50),
-      option('Hardly ever', 'Presque jamais', 10),
+      option('Hardly ever', 'Presque jamais', 10, { followUp: 'reminder' }),
     ],
+  },
+  {
+    slug: 'reminder',
+    type: 'choice',
+    area: 'move',
+    icon: 'bell',
+    title: 'Reminder',
+    text: words('Would a reminder help you?', 'Un rappel vous aiderait-il?'),
+    options: [option('Yes', 'Oui', 40), option('No', 'Non', 10)],
   },
   {
     slug: 'support',
@@ -195,11 +205,17 @@ export const FOLLOW_UPS: QuestionPlan[] = [
   },
 ];
 
+/** What members read in place of a score. */
+export const NO_SCORE = words(
+  'Your answers don’t give us a score this time. Please talk to your doctor about them.',
+  'Vos réponses ne nous permettent pas de calculer un score cette fois. Parlez-en à votre médecin.',
+);
+
 export const BANDS = [
-  { state: 'excellent', from: 85 },
-  { state: 'very_good', from: 70 },
-  { state: 'good', from: 55 },
-  { state: 'fair', from: 40 },
+  { state: 'excellent', from: 86 },
+  { state: 'very_good', from: 74 },
+  { state: 'good', from: 62 },
+  { state: 'fair', from: 50 },
   { state: 'poor', from: 0 },
 ] as const;
 

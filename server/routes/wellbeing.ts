@@ -4,13 +4,14 @@ import {
   ADVICE,
   BANDS,
   FOLLOW_UPS,
+  NO_SCORE,
   SURVEY,
   type QuestionPlan,
   type SurveyArea,
 } from '../data/survey';
 import { knownOnly, notFound, Refusal, requireFields } from '../http';
 import type { Platform } from '../platform';
-import { personalOf } from '../shared/personal';
+import { personalOf, type PersonalRecord } from '../shared/personal';
 
 import { hasAssistance } from './onboarding/assistance';
 
@@ -20,20 +21,35 @@ type Scores = Partial<Record<SurveyArea | 'overall', number>>;
 interface Run {
   id: number;
   userId: number;
-  /** Unix seconds. */
+  /** Unix seconds; a run that is being scored lies ahead. */
   at: number;
+  /** None where the answers give no score. */
   scores: Scores;
+}
+
+/** How the platform scores a member's runs. */
+interface Scoring {
+  /** In milliseconds. */
+  delay: number;
+  isFailing: boolean;
 }
 
 const DAY = 86400;
 const AREAS: SurveyArea[] = ['move', 'eat', 'feel'];
-/** What people of the member's age and gender come to. */
+const SCORING: Scoring = { delay: 3000, isFailing: false };
+/** What people of forty come to, and by how much women and men differ from that. */
 const AVERAGES = { overall: 64, move: 61, eat: 58, feel: 70 };
+const GENDERS: Record<string, number> = { f: 1.5, m: -1.5 };
 const QUESTIONS = [...SURVEY, ...FOLLOW_UPS];
 const VITAL_STATS = ['gender', 'dateOfBirth', 'heightInches', 'weightLbs'] as const;
 const UNITS = ['userPreferredHeightUnit', 'userPreferredWeightUnit'] as const;
 
 const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
+/** What people of the member's age and gender come to: half a point less with each year. */
+function averageOf(slug: keyof typeof AVERAGES, { gender, dateOfBirth }: PersonalRecord): number {
+  const age = dateOfBirth ? new Date().getFullYear() - parseInt(dateOfBirth, 10) : 40;
+  return AVERAGES[slug] + (GENDERS[gender ?? ''] ?? 0) - (age - 40) / 2;
+}
 const now = () => Math.floor(Date.now() / 1000);
 
 /** What an answer is worth, of 100: an option's own value, or how near a number comes to the best one. */
@@ -92,13 +108,15 @@ export function registerWellbeing({ control, route, world }: Platform): void {
       { ...past, scores: { overall: 66.2, move: 64, eat: 60.1, feel: 74.5 } },
     ];
   });
-  const runsOf = (userId: number) => runs.filter((run) => run.userId === userId);
-  const addRun = (userId: number, scores: Scores, daysAgo = 0) => {
-    runs.unshift({ id: world.nextId(), userId, at: now() - daysAgo * DAY, scores });
+  const scorings = world.store('scorings', () => new Map<number, Scoring>());
+  const scoringOf = (userId: number) => scorings.get(userId) ?? SCORING;
+  const runsOf = (userId: number) => runs.filter((run) => run.userId === userId && run.at <= now());
+  const addRun = (userId: number, scores: Scores, secondsAgo = 0) => {
+    runs.unshift({ id: world.nextId(), userId, at: now() - secondsAgo, scores });
     runs.sort((one, other) => other.at - one.at || other.id - one.id);
   };
 
-  const presentRun = ({ language }: Caller, { id, at, scores }: Run) => ({
+  const presentRun = ({ language, member }: Caller, { id, at, scores }: Run) => ({
     hra_log: { id, updated: at },
     data: Object.entries(scores).map(([name, value]) => {
       const slug = name as SurveyArea | 'overall';
@@ -108,7 +126,7 @@ export function registerWellbeing({ control, route, world }: Platform): void {
         score: Math.round(value * 10) / 10,
         state,
         description: say(ADVICE[slug][state] as Words, language),
-        age_gender_avg: AVERAGES[slug],
+        age_gender_avg: averageOf(slug, personalOf(world, member)),
         created: at,
       };
     }),
@@ -145,13 +163,19 @@ export function registerWellbeing({ control, route, world }: Platform): void {
   });
   route('POST', 'health_survey/hra', ({ userId }, { body }) => {
     requireFields(body, 'data');
-    addRun(userId, score(answersOf.get(userId) ?? {}));
+    const { delay, isFailing } = scoringOf(userId);
+    addRun(userId, isFailing ? {} : score(answersOf.get(userId) ?? {}), -Math.ceil(delay / 1000));
     return {};
   });
 
   const latest = (caller: Caller) => {
     const [run] = runsOf(caller.userId);
-    return run ? presentRun(caller, run) : { hra_log: null, data: [] };
+    if (!run) throw notFound('run');
+    if (run.scores.overall === undefined) {
+      const description = say(NO_SCORE, caller.language);
+      throw new Refusal(422, 'no_score', '', 'no score', { description });
+    }
+    return presentRun(caller, run);
   };
   route('GET', 'health_survey/hra_results', latest);
   route('GET', 'health_survey/hra_results/:id', (caller, { params }) => {
@@ -163,12 +187,11 @@ export function registerWellbeing({ control, route, world }: Platform): void {
   route('GET', 'health_survey/status_enabled/:userId', ({ userId, program }, { params }) => {
     if (params.userId !== String(userId)) throw new Refusal(403, 'forbidden', '', 'user');
     return {
-      hra: runsOf(userId).map(({ id, at, scores }) => ({
-        id,
-        score: Math.round((scores.overall ?? 0) * 10) / 10,
-        status: 'completed',
-        created: at,
-      })),
+      hra: runsOf(userId).flatMap(({ id, at, scores: { overall } }) =>
+        overall === undefined
+          ? []
+          : { id, score: Math.round(overall * 10) / 10, status: 'completed', created: at },
+      ),
       eap_enabled: hasAssistance(program),
     };
   });
@@ -178,8 +201,13 @@ export function registerWellbeing({ control, route, world }: Platform): void {
     addRun(
       userId,
       requireFields(body, 'scores').scores as unknown as Scores,
-      Number(body.daysAgo ?? 0),
+      Number(body.daysAgo ?? 0) * DAY,
     );
+    return {};
+  });
+  control('POST', 'scoring', ({ userId }, { body }) => {
+    knownOnly(body, 'delay', 'isFailing');
+    scorings.set(userId, { ...scoringOf(userId), ...(body as Partial<Scoring>) });
     return {};
   });
 }

@@ -83,6 +83,7 @@ export { ProgressBar } from './ProgressBar';
 export { ProgressCircle } from './ProgressCircle';
 export { Pulsing } from './Pulsing';
 export { PublicVisibilitySwitch } from './PublicVisibilitySwitch';
+export { RatingFaces } from './RatingFaces';
 export { RefreshLoader } from './RefreshLoader';
 export { RemovableItem } from './RemovableItem';
 export { ScrollableTabs, type Tab } from './ScrollableTabs';

@@ -1,11 +1,14 @@
-import { lazy, notBuilt } from '@/ui/lazy';
+import { lazy } from '@/ui/lazy';
 
 export const components = {
   // Screens
-  HealthScoreFeedbackModal: notBuilt,
-  HealthSurvey: notBuilt,
-  WellbeingInfo: notBuilt,
-  WellbeingTab: notBuilt,
+  HealthScoreFeedbackModal: lazy(
+    () => import('./HealthScoreFeedbackModal'),
+    'HealthScoreFeedbackModal',
+  ),
+  HealthSurvey: lazy(() => import('./HealthSurvey'), 'HealthSurvey'),
+  WellbeingInfo: lazy(() => import('./WellbeingInfo'), 'WellbeingInfo'),
+  WellbeingTab: lazy(() => import('./WellbeingTab'), 'WellbeingTab'),
   // Widgets
   InfoScreen: lazy(() => import('./InfoScreen'), 'InfoScreen'),
 };

@@ -1,6 +1,7 @@
 import type { Caller } from '../../caller';
 import { say } from '../../data/activities';
 import { BIOMETRIC_ROWS, SCREENING } from '../../data/biometrics';
+import { dayIn, dayText } from '../../days';
 import { knownOnly, notFound, Refusal, requireFields } from '../../http';
 import type { Platform } from '../../platform';
 import { personalOf } from '../../shared/personal';
@@ -21,6 +22,14 @@ const CHECKS: Record<string, (value: unknown) => boolean> = {
   userPreferredWeightUnit: (value) => ['lbs', 'kg'].includes(String(value)),
   waistInches: isNumberOrNone,
 };
+
+/** Of a birth the day is kept; clients may send a moment of it. */
+function toKept(body: Record<string, unknown>, zone: string): Record<string, unknown> {
+  const birth = String(body.dateOfBirth ?? '');
+  return birth.includes('T')
+    ? { ...body, dateOfBirth: dayText(dayIn(zone, Date.parse(birth))) }
+    : body;
+}
 
 /** The member's own measurements, and their picture. */
 export function registerMeasurements({ route, world }: Platform): void {
@@ -44,17 +53,17 @@ export function registerMeasurements({ route, world }: Platform): void {
     };
   };
   route('GET', 'users/settings/personal', ({ member }) => presentPersonal(member));
-  route('PUT', 'users/settings/personal', ({ member }, { body }) => {
+  route('PUT', 'users/settings/personal', ({ member, zone }, { body }) => {
     knownOnly(body, ...PERSONAL, ...UNITS);
     for (const [name, value] of Object.entries(body)) {
       if (!CHECKS[name]!(value)) throw new Refusal(400, 'invalid_field', '', name);
     }
-    Object.assign(personalOf(world, member), body);
+    Object.assign(personalOf(world, member), toKept(body, zone));
     return presentPersonal(member);
   });
 
   // The survey asks for the same; it reads back the fields that it has sent.
-  route('POST', 'users/settings/personal', ({ member, language }, { body }) => {
+  route('POST', 'users/settings/personal', ({ member, language, zone }, { body }) => {
     knownOnly(body, ...PERSONAL, ...UNITS);
     for (const [name, value] of Object.entries(body)) {
       if (!CHECKS[name]!(value)) {
@@ -65,8 +74,9 @@ export function registerMeasurements({ route, world }: Platform): void {
         throw new Refusal(400, 'invalid_field', text, name, { fieldName: name });
       }
     }
-    Object.assign(personalOf(world, member), body);
-    return Object.fromEntries(Object.entries(body).map(([name, value]) => [name, { value }]));
+    const kept = toKept(body, zone);
+    Object.assign(personalOf(world, member), kept);
+    return Object.fromEntries(Object.entries(kept).map(([name, value]) => [name, { value }]));
   });
 
   const values = world.store('biometrics', () => new Map<number, Record<string, string>>());

@@ -1,18 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { getAttributes } from '@/core/utils/accessibilityHelper';
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { Button, Icon, Input, Text } from '@/ui';
+import { Button, Input, RatingFaces, Text } from '@/ui';
 
 import { UserFeedbackWidgetBase } from './useUserFeedbackWidget';
-
-const FACES = [
-  { rating: '1', name: 'Frowning Face', icon: 'smiley-sad' },
-  { rating: '3', name: 'Neutral Face', icon: 'smiley-meh' },
-  { rating: '5', name: 'Grinning Face', icon: 'smiley' },
-];
-const FACE_SIZE = spacing.s10;
-const RING = spacing.s0 - 1;
 
 /** The rating at the end of an item. */
 export const UserFeedbackWidget = UserFeedbackWidgetBase(function UserFeedbackWidget(props) {
@@ -22,24 +13,7 @@ export const UserFeedbackWidget = UserFeedbackWidgetBase(function UserFeedbackWi
       <Text color={baseColors.grey40} style={styles.title}>
         {isThanked ? props.thankYouText : props.titleQuestionText}
       </Text>
-      {!isThanked && (
-        <View style={styles.faces}>
-          {FACES.map(({ rating, name, icon }) => (
-            <Pressable
-              key={rating}
-              {...getAttributes('', name, 'button', true)}
-              accessibilityState={{ selected: rating === chosenRating }}
-              onPress={() => props.setChosenRating(rating)}
-              style={[
-                styles.face,
-                { borderColor: rating === chosenRating ? baseColors.secondary : 'transparent' },
-              ]}
-            >
-              <Icon name={icon} type="solid" size={FACE_SIZE - 2 * RING} color={baseColors.gold} />
-            </Pressable>
-          ))}
-        </View>
-      )}
+      {!isThanked && <RatingFaces rating={chosenRating} onChange={props.setChosenRating} />}
       {!isThanked && chosenRating ? (
         <View style={styles.comment}>
           <Input
@@ -72,7 +46,5 @@ const styles = StyleSheet.create({
     borderRadius: spacing.s1,
   },
   title: { textAlign: 'center' },
-  faces: { flexDirection: 'row', gap: spacing.s1 },
-  face: { borderWidth: RING, borderRadius: FACE_SIZE },
   comment: { alignSelf: 'stretch', gap: spacing.s2 },
 });

@@ -13,7 +13,7 @@ import {
 } from '../constants';
 import { hasHealthSurveyCard } from '../selectors';
 import * as service from '../service';
-import type { Id, SurveyAnswers, VitalStatsAnswer } from '../types';
+import type { HealthSurveyQuestion, Id, SurveyAnswers, VitalStatsAnswer } from '../types';
 
 import { follow } from './recordings';
 import { getUserTasks, setUserTaskComplete } from './tasks';
@@ -51,15 +51,17 @@ export const getHealthSurveyResults =
     else dispatch({ type: result ? SUCCESS : ERROR });
   };
 
-/** Loads the questions and, after them, the latest result and the status. */
-export const getHealthSurveyQuestions = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch({ type: REQUEST });
-  const questions = await dispatch(
-    request(types.GET_HEALTH_SURVEY, service.getHealthSurveyQuestions),
-  );
-  if (questions) await dispatch(getHealthSurveyResults());
-  else dispatch({ type: ERROR });
-};
+/** Answers the questions as soon as they are there; the latest result and the status follow. */
+export const getHealthSurveyQuestions =
+  (): AppThunk<Promise<HealthSurveyQuestion[] | undefined>> => async (dispatch) => {
+    dispatch({ type: REQUEST });
+    const questions = await dispatch(
+      request(types.GET_HEALTH_SURVEY, service.getHealthSurveyQuestions),
+    );
+    if (questions) void dispatch(getHealthSurveyResults());
+    else dispatch({ type: ERROR });
+    return questions;
+  };
 
 const loadScores = (): AppThunk<Promise<void>> => async (dispatch) => {
   await dispatch(getHealthSurveyResults());

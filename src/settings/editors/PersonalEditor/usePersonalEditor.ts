@@ -3,12 +3,12 @@ import { useEffect, useState } from 'react';
 
 import { constants } from '@/onboarding';
 
-import { DATE_FORMATS } from '@/core/constants';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { noonOf } from '@/core/utils/days';
 import { readQuantity } from '@/core/utils/quantity';
 
 import { getUserSettings, savePersonal, validateProfileDataError } from '../../actions';
@@ -37,7 +37,6 @@ import {
 
 type Measure = 'heightInches' | 'weightLbs';
 
-const NOON = 12;
 const { CM } = constants;
 const { gender, dateOfBirth, heightInches, weightLbs } = STATE_KEYS;
 
@@ -110,11 +109,8 @@ export const WithPersonalEditorBase = withLogic(function usePersonalEditor({
       change(gender, (all) => updateProfileValue(all, gender, index - 1, true));
       hasUnsavedChanges(true);
     },
-    // The day as it stands in the text: a moment of it can be another day here.
-    dateOfBirth: birth
-      ? dayjs(String(birth).slice(0, DATE_FORMATS.full.length)).hour(NOON).toDate()
-      : undefined,
-    onDateChange: (date: Date) => set(dateOfBirth, dayjs(date).startOf('day').hour(NOON).format()),
+    dateOfBirth: birth ? noonOf(String(birth)) : undefined,
+    onDateChange: (date: Date) => set(dateOfBirth, dayjs(noonOf(date)).format()),
     updatePersonalValue(key: Measure, typed: string, part?: 'feetValue') {
       hasUnsavedChanges(true);
       if (Number.isNaN(readQuantity(typed))) return;

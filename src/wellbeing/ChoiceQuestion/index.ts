@@ -1,0 +1,1 @@
+export { ChoiceQuestion } from './ChoiceQuestion';

@@ -1,0 +1,1 @@
+export { HealthScoreFeedbackModal } from './HealthScoreFeedbackModal';

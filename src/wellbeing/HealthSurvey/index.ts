@@ -1,0 +1,1 @@
+export { HealthSurvey } from './HealthSurvey';

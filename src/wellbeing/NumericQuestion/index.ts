@@ -1,0 +1,1 @@
+export { NumericQuestion } from './NumericQuestion';

@@ -1,0 +1,1 @@
+export { VitalStats } from './VitalStats';

@@ -1,0 +1,1 @@
+export { WellbeingCategoryProgress } from './WellbeingCategoryProgress';

@@ -1,0 +1,1 @@
+export { WellbeingIcon } from './WellbeingIcon';

@@ -1,0 +1,1 @@
+export { WellbeingInfo } from './WellbeingInfo';

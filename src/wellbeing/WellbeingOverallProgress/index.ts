@@ -1,0 +1,1 @@
+export { WellbeingOverallProgress } from './WellbeingOverallProgress';

@@ -1,0 +1,1 @@
+export { WellbeingProgressIndicator } from './WellbeingProgressIndicator';

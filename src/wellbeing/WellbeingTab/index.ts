@@ -1,0 +1,1 @@
+export { WellbeingTab } from './WellbeingTab';
