@@ -41,7 +41,7 @@ export const UserFeedbackWidget = UserFeedbackWidgetBase(function UserFeedbackWi
         </View>
       )}
       {!isThanked && chosenRating ? (
-        <View style={styles.comment}>
+        <View onLayout={props.onGrow} style={styles.comment}>
           <Input
             multiline
             autoFocus={false}
