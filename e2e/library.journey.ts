@@ -72,6 +72,7 @@ test('an item is found, saved, listed and removed; a video counts as watched; th
   await video.click();
   await page.getByTestId('library:id/bookmark').click();
   await page.getByTestId('library:id/open').click();
+  await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 0);
   await page.getByLabel('Close').last().click();
   await page.getByLabel('back', { exact: false }).last().click();
   await page.getByTestId('library:id/search').fill('');
@@ -96,11 +97,7 @@ test('an item is found, saved, listed and removed; a video counts as watched; th
       document.querySelector(selector as string)!.scrollHeight > Number(height) + 1000,
     ['[data-testid="library:id/list"]', before] as const,
   );
-  // The demo's video has no file behind it; the player may also be left before it says so.
-  assert.deepEqual(
-    errors.filter((error) => !/supported source|play\(\) request/.test(error)),
-    [],
-  );
+  assert.deepEqual(errors, []);
 });
 
 test('the Fernwise edition has categories in place of topics', async () => {

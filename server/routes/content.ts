@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+
 import type { ContentItem } from '../../src/content/types';
 import type { Caller } from '../caller';
 import { say, type Language } from '../data/activities';
@@ -39,6 +41,7 @@ interface Shelf {
   known: Set<number>;
 }
 
+const VIDEO = 'videos/breathing.mp4';
 const DAY = 86400;
 const FIRST_ID = 2001;
 const FIRST_LINK_ID = 70001;
@@ -111,7 +114,7 @@ function present({ world, member, language }: Caller, piece: Piece): ContentItem
     external_id: isArticle ? `cms-${id}` : '',
     preview_metadata: isArticle
       ? body
-      : { src: picture, ...(kind === 'video' && { hls: `${address}.m3u8` }) },
+      : { src: picture, ...(kind === 'video' && { hls: `http://${world.domain}/${VIDEO}` }) },
     image_url: isArticle ? picture : '',
     thumbnail_url: picture,
     category: say(CATEGORY_NAMES[subject.category]!, language),
@@ -222,7 +225,20 @@ function list(caller: Caller, query: Record<string, string>, isRanked: boolean) 
 }
 
 /** The content library. */
-export function registerContent({ control, route }: Platform): void {
+export function registerContent({ control, page, route }: Platform): void {
+  const video = readFileSync('server/data/breathing.mp4');
+  page('GET', VIDEO, ({ headers }, reply) => {
+    void reply.type('video/mp4').header('Accept-Ranges', 'bytes');
+    // Phones play only what they can get in pieces.
+    const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(headers.range ?? '') ?? [];
+    if (from === undefined || Number(from) >= video.length) return reply.send(video);
+    const piece = video.subarray(Number(from), to ? Number(to) + 1 : undefined);
+    const last = Number(from) + piece.length - 1;
+    return reply
+      .status(206)
+      .header('Content-Range', `bytes ${from}-${last}/${video.length}`)
+      .send(piece);
+  });
   const linked = (world: World, linkId: string) => {
     const piece = piecesOf(world).find((one) => String(one.linkId) === linkId);
     if (!piece) throw notFound('content link');

@@ -8,6 +8,9 @@ import type { Id, ListParams, ListType } from './types';
 
 export type LoadStage = 'loading' | 'ready' | 'failed';
 
+/** A list that has not been asked for yet will be at once. */
+export const isOnItsWay = (stage?: LoadStage): boolean => !stage || stage === 'loading';
+
 const keyOf = (category: Id, type: ListType = TYPES.ALL) => `${category}/${type}`;
 
 /** The first pages of lists, and how far each one is: all lists share one loading flag in the state. */

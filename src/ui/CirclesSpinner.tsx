@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Modal, StyleSheet, View } from 'react-native';
+import { Animated, Modal, StyleSheet, View } from 'react-native';
 
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, overlays, spacing } from '@/theme';
 
+import { endless } from './endless';
 import { Text } from './Text';
 
 const CYCLE = 500;
@@ -28,14 +29,7 @@ export function CirclesSpinner({
   useEffect(() => {
     if (!isVisible) return;
     progress.setValue(0);
-    const cycle = Animated.loop(
-      Animated.timing(progress, {
-        toValue: 1,
-        duration: CYCLE,
-        easing: Easing.linear,
-        useNativeDriver: true,
-      }),
-    );
+    const cycle = endless(progress, CYCLE);
     cycle.start();
     return () => cycle.stop();
   }, [isVisible, progress]);

@@ -1,5 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Easing } from 'react-native';
+import { Animated } from 'react-native';
+
+import { endless } from './endless';
 
 const PULSE = 1500;
 const OPACITIES = { inputRange: [0, 0.25, 0.5, 0.75, 1], outputRange: [1, 0.6, 0.2, 0.6, 1] };
@@ -8,14 +10,7 @@ const OPACITIES = { inputRange: [0, 0.25, 0.5, 0.75, 1], outputRange: [1, 0.6, 0
 export function Pulsing({ children }: { children: ReactNode }) {
   const [pulse] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const loop = Animated.loop(
-      Animated.timing(pulse, {
-        toValue: 1,
-        duration: PULSE,
-        easing: Easing.linear,
-        useNativeDriver: true,
-      }),
-    );
+    const loop = endless(pulse, PULSE);
     loop.start();
     return () => loop.stop();
   }, [pulse]);

@@ -7,6 +7,7 @@ import type { Tab } from '@/ui/ScrollableTabs';
 import { ItemList } from '../ContentList';
 import { ContentSearch } from '../ContentSearch';
 import { TagChips } from '../TagChips';
+import { isOnItsWay } from '../useListLoads';
 
 import { Featured } from './Featured';
 import { WithContentBase } from './useContent';
@@ -16,43 +17,45 @@ import { useScrolling } from './useScrolling';
 export const Content = WithContentBase(function Content(props) {
   const { navigation, search, tabs, categoriesOrTags, activeCategory, stage } = props;
   const bar = useFixedHeader();
-  const scrolling = useScrolling(Boolean(props.scrollToContent), !stage || stage === 'loading');
+  const scrolling = useScrolling(Boolean(props.scrollToContent), isOnItsWay(stage));
   const onTabPress = (tab: Tab) => {
     scrolling.toTop();
     props.onTabPress(tab);
   };
 
   const header = (
-    <View>
-      <FixedHeader
-        title={props.title}
-        navigation={navigation}
-        onRef={bar.onRef}
-        style={styles.padded}
-      />
-      {props.libraryHeaderDescriptionText ? (
-        <Text color={baseColors.grey40} style={[styles.padded, styles.description]}>
-          {props.libraryHeaderDescriptionText}
-        </Text>
-      ) : null}
-      <ContentSearch {...search} />
-      {!search.search && (
-        <>
-          <Featured
-            navigation={navigation}
-            promoted={props.promotedContent}
-            isLoading={props.isLoadingPromoted}
-          />
-          <ScrollableTabs
-            tabs={tabs}
-            activeTab={props.selectedTab}
-            onPress={onTabPress}
-            style={[styles.tabs, { borderBottomColor: baseColors.grey80 }]}
-          />
-        </>
-      )}
+    <>
+      <View onLayout={scrolling.onTopLayout}>
+        <FixedHeader
+          title={props.title}
+          navigation={navigation}
+          onRef={bar.onRef}
+          style={styles.padded}
+        />
+        {props.libraryHeaderDescriptionText ? (
+          <Text color={baseColors.grey40} style={[styles.padded, styles.description]}>
+            {props.libraryHeaderDescriptionText}
+          </Text>
+        ) : null}
+        <ContentSearch {...search} />
+        {!search.search && (
+          <>
+            <Featured
+              navigation={navigation}
+              promoted={props.promotedContent}
+              isLoading={props.isLoadingPromoted}
+            />
+            <ScrollableTabs
+              tabs={tabs}
+              activeTab={props.selectedTab}
+              onPress={onTabPress}
+              style={[styles.tabs, { borderBottomColor: baseColors.grey80 }]}
+            />
+          </>
+        )}
+      </View>
       {categoriesOrTags.length > 0 && (
-        <View onLayout={scrolling.onTopicsLayout} style={styles.chips}>
+        <View style={styles.chips}>
           <TagChips
             tags={categoriesOrTags}
             activeId={activeCategory}
@@ -60,7 +63,7 @@ export const Content = WithContentBase(function Content(props) {
           />
         </View>
       )}
-    </View>
+    </>
   );
   return (
     <ItemList

@@ -12,6 +12,7 @@ import { CATEGORIES, TYPES } from '../constants';
 import { useContentSearch } from '../ContentSearch';
 import * as selectors from '../selectors';
 import type { Id } from '../types';
+import { isOnItsWay } from '../useListLoads';
 
 import { useLibrary } from './useLibrary';
 
@@ -79,7 +80,7 @@ export const WithContentBase = withLogic(function useContent(props: Props) {
           : tags
         : [],
     promotedContent: useAppSelector(selectors.getPromotedOfAll),
-    isLoadingPromoted: library.getStage(CATEGORIES.ALL, TYPES.PROMOTED) === 'loading',
+    isLoadingPromoted: isOnItsWay(library.getStage(CATEGORIES.ALL, TYPES.PROMOTED)),
     stage: library.getStage(activeCategory, type),
     onRetry: () => show(activeCategory),
     onTabPress(tab: Tab) {

@@ -28,8 +28,9 @@ export function useScrolling(toTopics: boolean, isLoading: boolean) {
     list,
     follow,
     leave,
-    onTopicsLayout({ nativeEvent }: LayoutChangeEvent) {
-      topicsTop.current = nativeEvent.layout.y;
+    /** Of all that stands above the topics: a browser tells sizes, but not that something has moved. */
+    onTopLayout({ nativeEvent }: LayoutChangeEvent) {
+      topicsTop.current = nativeEvent.layout.height;
       follow();
     },
     toTop() {

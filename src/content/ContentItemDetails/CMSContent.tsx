@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { ViewProps } from '@/core/logic';
@@ -60,10 +60,12 @@ export function CMSContent(
 ) {
   const { item, image, navigation, timeToReadLabel } = props;
   const bar = useFixedHeader();
+  const page = useRef<ScrollView>(null);
   const reading = useReading(item);
   const { preview_metadata: text } = item;
   return (
     <ScrollView
+      ref={page}
       testID="library:id/article"
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
@@ -95,7 +97,11 @@ export function CMSContent(
       <View testID="library:id/text" onLayout={reading.onArticleLayout} style={styles.article}>
         <Article text={typeof text === 'string' ? text : ''} />
       </View>
-      <UserFeedbackWidget isVideo={props.isVideo} contentItem={item} />
+      <UserFeedbackWidget
+        isVideo={props.isVideo}
+        contentItem={item}
+        onGrow={() => page.current?.scrollToEnd()}
+      />
     </ScrollView>
   );
 }

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import type { ViewProps } from '@/core/logic';
@@ -14,10 +15,11 @@ import { useLightStatusBar } from './useLightStatusBar';
 /** An outside page or a video, with what the library says of it; also stands while an item is on its way. */
 export function LegacyContent(props: ViewProps<typeof WithContentItemDetailsBase>) {
   const { item, image, isVideo, navigation, onPress, buttonText } = props;
+  const page = useRef<ScrollView>(null);
   useLightStatusBar(navigation, Boolean(item));
   return (
     <View style={styles.screen}>
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <ScrollView ref={page} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={item?.title}
@@ -66,7 +68,11 @@ export function LegacyContent(props: ViewProps<typeof WithContentItemDetailsBase
                 />
               )}
             </View>
-            <UserFeedbackWidget isVideo={isVideo} contentItem={item} />
+            <UserFeedbackWidget
+              isVideo={isVideo}
+              contentItem={item}
+              onGrow={() => page.current?.scrollToEnd()}
+            />
           </>
         )}
       </ScrollView>

@@ -13,7 +13,7 @@ import type { Search } from '../ContentSearch';
 import { getContentByPath, getContentCountByPath, getHeldCountByPath } from '../selectors';
 import { getContentEmptyListParams, getLimitParams, getRequestParams } from '../services';
 import type { ContentItem, Id, ListPath, ListType } from '../types';
-import type { LoadStage } from '../useListLoads';
+import { isOnItsWay, type LoadStage } from '../useListLoads';
 
 export interface ItemListHandle {
   scrollToOffset: (place: { offset: number; animated?: boolean }) => void;
@@ -89,7 +89,7 @@ export const WithItemListBase = withLogic(function useItemList(props: ItemListPr
   const path: ListPath = search ? [CATEGORIES.SEARCH, props.search.type] : [category, type];
   const found = useAppSelector((state) => getContentByPath(state, path));
   const companyName = useAppSelector((state) => getCurrentUser(state).companyName);
-  const isWaiting = search ? searchStage === 'waiting' : !stage || stage === 'loading';
+  const isWaiting = search ? searchStage === 'waiting' : isOnItsWay(stage);
   return {
     i18n,
     ...useFurtherPages(props, path),

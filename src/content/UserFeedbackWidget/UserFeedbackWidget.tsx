@@ -15,7 +15,7 @@ export const UserFeedbackWidget = UserFeedbackWidgetBase(function UserFeedbackWi
       </Text>
       {!isThanked && <RatingFaces rating={chosenRating} onChange={props.setChosenRating} />}
       {!isThanked && chosenRating ? (
-        <View style={styles.comment}>
+        <View onLayout={props.onGrow} style={styles.comment}>
           <Input
             multiline
             autoFocus={false}

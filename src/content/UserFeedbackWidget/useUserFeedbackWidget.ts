@@ -14,6 +14,8 @@ import type { ContentItem } from '../types';
 interface Props {
   isVideo: boolean;
   contentItem: ContentItem;
+  /** The box has grown by its comment field, at the end of the page. */
+  onGrow: () => void;
 }
 
 const FEEDBACK = 'content_item_feedback';

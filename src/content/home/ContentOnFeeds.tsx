@@ -50,13 +50,15 @@ export const ContentOnFeeds = WithContentOnFeedsBase(function ContentOnFeeds(pro
   const { items, navigation } = props;
   const renderItem = useCallback(
     ({ item }: { item: ContentItem }) => (
-      <CarouselItem
-        item={item}
-        navigation={navigation}
-        callback={openItem}
-        imageWidth="100%"
-        imageHeight={IMAGE_HEIGHT}
-      />
+      <View style={styles.slide}>
+        <CarouselItem
+          item={item}
+          navigation={navigation}
+          callback={openItem}
+          imageWidth="100%"
+          imageHeight={IMAGE_HEIGHT}
+        />
+      </View>
     ),
     [navigation],
   );
@@ -75,7 +77,6 @@ export const ContentOnFeeds = WithContentOnFeedsBase(function ContentOnFeeds(pro
         itemWidth={WIDTH}
         // The next card looks in from the block's edge.
         sliderWidth={WIDTH + 2 * spacing.s3}
-        style={styles.strip}
         mainContainerStyle={styles.carousel}
       />
     </View>
@@ -91,6 +92,6 @@ const styles = StyleSheet.create({
     backgroundColor: baseColors.white,
   },
   carousel: { backgroundColor: 'transparent' },
-  strip: { paddingLeft: spacing.s3 },
+  slide: { marginLeft: spacing.s3 },
   title: { fontSize: 18, lineHeight: 24 },
 });

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { baseColors, spacing } from '@/theme';
 import { Icon } from '@/ui';
+import { endless } from '@/ui/endless';
 
 const CYCLE = 2400;
 const SIZE = spacing.s15;
@@ -16,14 +17,7 @@ const RINGS = [
 export function Pulse({ icon }: { icon: string }) {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const cycle = Animated.loop(
-      Animated.timing(progress, {
-        toValue: 1,
-        duration: CYCLE,
-        easing: Easing.linear,
-        useNativeDriver: true,
-      }),
-    );
+    const cycle = endless(progress, CYCLE);
     cycle.start();
     return () => cycle.stop();
   }, [progress]);

@@ -1,7 +1,6 @@
 import { memo, useEffect, useMemo, useState, type ReactNode } from 'react';
 import {
   Animated,
-  Easing,
   StyleSheet,
   View,
   type DimensionValue,
@@ -10,6 +9,8 @@ import {
 } from 'react-native';
 
 import { baseColors } from '@/theme';
+
+import { endless } from '../endless';
 
 import { SurfaceContext } from './surface';
 
@@ -35,14 +36,7 @@ function Skeleton(props: SkeletonContentProps) {
   const [sweep] = useState(() => new Animated.Value(0));
   const [measured, setMeasured] = useState(typeof width === 'number' ? width : 0);
   useEffect(() => {
-    const loop = Animated.loop(
-      Animated.timing(sweep, {
-        toValue: 1,
-        duration: SWEEP,
-        easing: Easing.linear,
-        useNativeDriver: true,
-      }),
-    );
+    const loop = endless(sweep, SWEEP);
     loop.start();
     return () => loop.stop();
   }, [sweep]);

@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo, Animated, Easing } from 'react-native';
+import { AccessibilityInfo, Animated } from 'react-native';
+
+import { endless } from '@/ui/endless';
 
 const DURATION = 9000;
 
@@ -11,14 +13,7 @@ export function useClock(isRunning: boolean): Animated.Value {
   const [clock] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (!isRunning) return;
-    const loop = Animated.loop(
-      Animated.timing(clock, {
-        toValue: 1,
-        duration: DURATION,
-        easing: Easing.linear,
-        useNativeDriver: true,
-      }),
-    );
+    const loop = endless(clock, DURATION);
     let isLeft = false;
     AccessibilityInfo.isReduceMotionEnabled().then(
       (isReduced) => !isReduced && !isLeft && loop.start(),

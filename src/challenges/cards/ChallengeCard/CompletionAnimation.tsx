@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { scenery } from '@/theme';
+import { endless } from '@/ui/endless';
 
 const FALL = 6000;
 const HEIGHT = 460;
@@ -37,14 +38,7 @@ function moveOf(clock: Animated.Value, { delay, drift, turns }: (typeof SCRAPS)[
 export function CompletionAnimation() {
   const [clock] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const loop = Animated.loop(
-      Animated.timing(clock, {
-        toValue: 1,
-        duration: FALL,
-        easing: Easing.linear,
-        useNativeDriver: true,
-      }),
-    );
+    const loop = endless(clock, FALL);
     loop.start();
     return () => loop.stop();
   }, [clock]);
