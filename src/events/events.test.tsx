@@ -206,6 +206,17 @@ test('a moderator corrects a name: the company’s event keeps its kind, its pla
   );
 });
 
+test('an event can begin earlier on its day than it did', async () => {
+  const { store, id } = await withEvent({ name: 'Breakfast', hour: 9 });
+  await store.dispatch(actions.getEventById(id));
+  renderScreen(CreateEvent, { store, params: { id } });
+  fireEvent.press(await screen.findByTestId('createEvent:id/startTime'));
+  await screen.findByText('Confirm');
+  const [wheels] = screen.UNSAFE_getAllByProps({ mode: 'time', display: 'spinner' });
+  const { value, minimumDate } = wheels!.props as { value: Date; minimumDate: Date };
+  expect([dayjs(value).hour(), dayjs(value).diff(minimumDate, 'hour')]).toEqual([9, 9]);
+});
+
 test('a refused form keeps what was typed; after a success nothing is sent again', async () => {
   const { store } = await signInMember();
   renderScreen(CreateEvent, { store, routes: [ROUTES.eventDetails()] });

@@ -44,7 +44,8 @@ export const entriesOf = (event: Partial<Event>): Entries => ({
   name: event.eventName ?? '',
   picture: event.eventImageURL ?? null,
   privacy: event.eventId && !event.isPrivate ? PRIVACY_FIELDS.public : PRIVACY_FIELDS.private,
-  startDate: toDate(event.eventDateTime),
+  // The whole day: its times are offered from here on, and an event may move to an earlier hour.
+  startDate: event.eventDateTime ? dayjs(event.eventDateTime).startOf('day').toDate() : new Date(),
   startTime: toDate(event.eventDateTime),
   endTime: toDate(event.eventEndDateTime),
   location: event.eventAddress ?? '',
