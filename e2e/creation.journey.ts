@@ -85,10 +85,10 @@ describe('what a member creates', { concurrency: true }, () => {
     const fault = { path: 'v1/challenges', method: 'POST', status: 503, times: 1, client, body };
     await stage.control('POST', 'faults', fault);
     await press(page, 'Create');
-    await page.getByText(body.displayMessage).waitFor();
+    await page.getByText(body.displayMessage).click();
     await name.fill('Move more');
     await page.getByText('Create', { exact: true }).last().dblclick();
-    await page.getByText('Your goal has been created.').waitFor();
+    await page.getByText('Your goal has been created.').click();
     await isClosed(page);
     assert.deepEqual(created, ['503', '200']);
 
@@ -171,7 +171,7 @@ describe('what a member creates', { concurrency: true }, () => {
     await press(page, 'OK');
     await type(page, 'finalize:id/name', 'Calm cup');
     await press(page, 'Create');
-    await page.getByText('Your challenge has been created.').waitFor();
+    await page.getByText('Your challenge has been created.').click();
     await isClosed(page);
     await page.getByText('Create a team').waitFor();
     await page.getByLabel('Back', { exact: true }).last().click();

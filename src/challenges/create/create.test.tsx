@@ -104,6 +104,8 @@ test('a competition has up to five activities, and a chosen one makes room for a
   await tap('Aqua cycling');
   await press('Next');
   await screen.findByText('Choose a start date and duration');
+  fireEvent.changeText(screen.getByTestId('createChallenge:id/duration'), '1');
+  screen.getByText('day');
   const { activityQuantity, comboPoints } = built(store);
   const units = selectors.getActivityUnits(store.getState());
   expect(activityQuantity!.map((one) => units[one.activityUnitId]!.activityName)).toEqual([

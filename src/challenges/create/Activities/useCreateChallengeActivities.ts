@@ -113,6 +113,10 @@ export const WithCreateChallengeActivitiesBase = withLogic(function useCreateCha
         callback: (entry: Unit & { quantity: string }) => add(entry, entry.quantity),
       });
     },
-    remove: (activity: Unit) => setChosen(chosen.filter((one) => !isSame(one, activity))),
+    remove(activity: Unit) {
+      // A notice that is about to open speaks of the choice as it was, and would hand that over.
+      timers.clearTimeout(waiting.current);
+      setChosen(chosen.filter((one) => !isSame(one, activity)));
+    },
   };
 });

@@ -11,14 +11,11 @@ import {
   type NewChallenge,
 } from '@/challenges/model';
 
+import { getDurationUnit } from '../durationUnit';
+
 const { CHALLENGE_TYPES, FREQUENCY } = constants;
-const {
-  frequencyToLabel,
-  frequencyToLongLabel,
-  frequencyToUnit,
-  getOriginDuration,
-  pluralFrequencyToUnit,
-} = services.helper;
+const { frequencyToLabel, frequencyToLongLabel, frequencyToUnit, getOriginDuration } =
+  services.helper;
 
 /** What the wizard has gathered, with the names that the catalogue gives to it. */
 export interface Gathered {
@@ -125,7 +122,7 @@ export function getSummary({ built }: Gathered): { label: string; value: string 
     },
     {
       label: t('howLong'),
-      value: count ? `${count} ${pluralFrequencyToUnit(count, frequency)}` : '',
+      value: count ? `${count} ${getDurationUnit(count, frequency)}` : '',
     },
   ].filter(({ value }) => value);
 }

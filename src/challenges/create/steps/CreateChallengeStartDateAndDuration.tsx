@@ -8,12 +8,13 @@ import { useTranslator } from '@/core/hooks/useTranslator';
 import { constants, services } from '@/challenges/model';
 import { CreateEntities, DateField, UnitField } from '@/ui';
 
+import { getDurationUnit } from '../durationUnit';
 import { useNextButton } from '../headerButtons';
 import type { StepProps } from '../nextScreens';
 import { openNotice } from '../openNotice';
 import { useBuilt } from '../useBuilt';
 
-const { getFrequencyDuration, getOriginDuration, pluralFrequencyToUnit } = services.helper;
+const { getFrequencyDuration, getOriginDuration } = services.helper;
 const DURATION_MAX_LENGTH = 2;
 
 export const CreateChallengeStartDateAndDurationBase = withLogic(
@@ -30,7 +31,7 @@ export const CreateChallengeStartDateAndDurationBase = withLogic(
       start,
       earliest,
       count: duration ? String(count) : '',
-      unit: pluralFrequencyToUnit(count, frequency) ?? '',
+      unit: getDurationUnit(count, frequency),
       changeStart: (date: Date) => setStart(dayOf(date)),
       changeCount: (typed: string) =>
         setDuration(getFrequencyDuration(Number(toNumbers(typed)), frequency)),
