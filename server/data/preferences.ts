@@ -8,16 +8,30 @@ export interface PreferenceRow {
   isOn: boolean;
 }
 
+/** Kinds of notifications, with the type of what each one lets through. */
+interface NotificationRow extends PreferenceRow {
+  type?: string;
+}
+
 const row = (id: number, en: string, fr: string, isOn = true): PreferenceRow => ({
   id,
   label: { en, fr },
   isOn,
 });
 
-export const NOTIFICATION_ROWS: PreferenceRow[] = [
-  row(1, 'When somebody comments on my post', 'Lorsqu’on commente ma publication'),
-  row(2, 'When somebody reacts to my post', 'Lorsqu’on réagit à ma publication'),
-  row(3, 'When I am invited to a challenge', 'Lorsqu’on m’invite à un défi'),
+export const NOTIFICATION_ROWS: NotificationRow[] = [
+  {
+    ...row(1, 'When somebody comments on my post', 'Lorsqu’on commente ma publication'),
+    type: 'comment_post',
+  },
+  {
+    ...row(2, 'When somebody reacts to my post', 'Lorsqu’on réagit à ma publication'),
+    type: 'thumbsup_add',
+  },
+  {
+    ...row(3, 'When I am invited to a challenge', 'Lorsqu’on m’invite à un défi'),
+    type: 'challenge_invite',
+  },
   row(4, 'When a challenge begins or ends', 'Lorsqu’un défi commence ou se termine'),
   row(5, 'When I reach a new level', 'Lorsque j’atteins un nouveau niveau'),
   row(6, 'When an event of mine is near', 'Lorsqu’un de mes événements approche', false),

@@ -1,5 +1,8 @@
 import type { Words } from '../data/activities';
+import { NOTIFICATION_ROWS } from '../data/preferences';
 import type { Member, World } from '../world';
+
+import { isOn } from './preferences';
 
 export interface Notice {
   /** Such as "group_invite". */
@@ -40,6 +43,16 @@ export function notificationsOf(world: World, userId: number): NotificationRecor
   return all.get(userId)!;
 }
 
+/** Whether the member has left the switch for such notices on; most kinds have none. */
+function isWanted(world: World, userId: number, { type, about }: Notice): boolean {
+  // Invitations to a team lead to its challenge.
+  const isToTeam = type === 'group_invite' && about?.entityType === 'challenge';
+  const kind = isToTeam ? 'challenge_invite' : type;
+  const row = NOTIFICATION_ROWS.find((one) => one.type === kind);
+  return !row || isOn(world, userId, row);
+}
+
+/** Tells a member something, unless they have chosen not to be told. */
 export function notify(
   world: World,
   { userId }: Pick<Member, 'userId'>,
@@ -47,6 +60,6 @@ export function notify(
 ): NotificationRecord {
   const state = { sentAt: Date.now(), isRead: false, isClicked: false };
   const record = { ...state, ...notice, id: world.nextId(), userId };
-  notificationsOf(world, userId).unshift(record);
+  if (isWanted(world, userId, notice)) notificationsOf(world, userId).unshift(record);
   return record;
 }

@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import axios from 'axios';
 import { Animated, StyleSheet } from 'react-native';
 
 import { AppEventBus } from '@/core/eventBus';
 import { restore } from '@/core/persistence';
 import { ROUTES, type RouteKey } from '@/core/routes';
+import { getBaseUrl } from '@/core/sessionRecord';
 import { inAppBrowser } from '@/platform/inAppBrowser';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { systemLinks } from '@/platform/links';
@@ -134,6 +136,18 @@ test('pages go on behind the last regular notification; a poll without news chan
   expect(getState().notifications.items).toBe(items);
   expect(getState().notifications).toMatchObject({ regular, priority });
   expect(selectors.getAllNotifications(getState())).toBe(list);
+});
+
+test('members are told of what they have left on in their settings', async () => {
+  const { store, member } = await signInMember();
+  await axios.put(getBaseUrl('users/settings/notifications'), [
+    { notificationSettingTypeId: 2, value: false },
+  ]);
+  for (const type of ['thumbsup_add', 'comment_post']) await send(member, { type });
+  await store.dispatch(actions.getAllNotifications());
+  expect(selectors.getAllRegular(store.getState())).toMatchObject([
+    { notificationType: 'comment_post' },
+  ]);
 });
 
 test('a copy that an earlier version saved is read, without what no list names', async () => {

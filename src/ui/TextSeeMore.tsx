@@ -54,16 +54,19 @@ function useLength(text: ReactNode, isExpanded: boolean) {
   const source = typeof text === 'string' ? text : null;
   const [state, setState] = useState({ source, isMeasured: false, isLong: false });
   if (state.source !== source) setState({ source, isMeasured: false, isLong: false });
-  const fullHeight = useRef(0);
+  const full = useRef({ source, height: 0 });
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     const { height } = nativeEvent.layout;
     // A screen that another one covers takes no room.
     if (!height) return;
-    if (!state.isMeasured) {
-      fullHeight.current = height;
+    if (full.current.source !== source) full.current = { source, height: 0 };
+    // Browsers measure late: what was asked for before the text was cut may tell the height after it.
+    const isLower = height < full.current.height - 1;
+    if (!state.isMeasured && !isLower) {
+      full.current.height = height;
       setState({ ...state, isMeasured: true });
-    } else if (!isExpanded && height < fullHeight.current - 1 && !state.isLong) {
-      setState({ ...state, isLong: true });
+    } else if (!isExpanded && isLower && !state.isLong) {
+      setState({ ...state, isMeasured: true, isLong: true });
     }
   };
   return { ...state, onLayout };

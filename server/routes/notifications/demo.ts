@@ -2,7 +2,7 @@ import type { Caller } from '../../caller';
 import { BADGES } from '../../data/badges';
 import { findDevice } from '../../shared/devices';
 import { eventsOf } from '../../shared/events';
-import { communitiesOf } from '../../shared/gatherings';
+import { communitiesOf, invitationOf } from '../../shared/gatherings';
 import {
   tellsOfBadge,
   tellsOfComment,
@@ -12,7 +12,8 @@ import {
 } from '../../shared/notices';
 import { notificationsOf, notify, type Notice } from '../../shared/notifications';
 import { personOf } from '../../shared/people';
-import { postsOf } from '../../shared/posts';
+import { postsOf, type PostRecord } from '../../shared/posts';
+import type { Member } from '../../world';
 import { STEP_COUNTER } from '../challenges/records';
 import { readerOf } from '../feed';
 
@@ -26,18 +27,36 @@ const PRIORITY = [2, 6, 52];
 
 const at = <T>(list: readonly T[], index: number): T => list[index % list.length]!;
 
+/** What others than the author have done with posts, such as their comments. */
+const doneWith = <T extends { userId: number }>(
+  posts: PostRecord[],
+  deedsOf: (post: PostRecord) => T[],
+): { post: PostRecord; byUserId: number }[] =>
+  posts.flatMap((post) =>
+    deedsOf(post)
+      .filter(({ userId }) => userId !== post.userId)
+      .map(({ userId }) => ({ post, byUserId: userId })),
+  );
+
 /** One notification of each kind, about records that are there. */
 function createKinds(caller: Caller, index: number): Notice[] {
   const viewer = readerOf(caller);
   const { world, book, userId, program } = viewer;
   const turn = Math.floor(index / 5);
   const from = world.members[2 + ((index * 7) % 150)]!;
-  const userString = personOf(world, from).displayName;
+  const nameOf = (member: Member) => personOf(world, member).displayName;
+  const userString = nameOf(from);
   const ofProgram = (one: { program: string }) => one.program === program;
-  const post = at(
-    postsOf(world).filter((one) => one.userId === userId && !one.isDeleted),
-    turn,
-  );
+  const posts = postsOf(world).filter((one) => !one.isDeleted && !one.feed);
+  const own = posts.filter((one) => one.userId === userId);
+  const others = posts.filter((one) => one.userId !== userId);
+  const tellOf = (
+    tell: typeof tellsOfComment,
+    { post, byUserId }: ReturnType<typeof doneWith>[number],
+  ): Notice => {
+    const by = world.memberOf(byUserId);
+    return tell(by, nameOf(by), post);
+  };
   const challenge = at(
     [...book.challenges.values()].filter((one) => ofProgram(one) && one.isPublic && !one.isSolo),
     turn,
@@ -49,11 +68,22 @@ function createKinds(caller: Caller, index: number): Notice[] {
     [...communitiesOf(world).values()].filter((one) => ofProgram(one) && one.members.has(userId)),
     turn,
   );
+  const inviting = at(
+    [...communitiesOf(world).values()].filter((one) => invitationOf(one, userId)),
+    turn,
+  );
+  const host = world.memberOf(invitationOf(inviting, userId)!.byUserId);
   const event = at([...eventsOf(world).values()].filter(ofProgram), turn);
   const badge = at(BADGES, turn);
   const inGroup = { entityType: 'group', entityId: community.id };
   return [
-    tellsOfComment(from, userString, post),
+    tellOf(
+      tellsOfComment,
+      at(
+        doneWith(own, ({ comments }) => comments),
+        turn,
+      ),
+    ),
     {
       type: 'admin_notify',
       title: { en: 'The gym reopens', fr: 'La salle de sport rouvre' },
@@ -65,16 +95,22 @@ function createKinds(caller: Caller, index: number): Notice[] {
         },
       },
     },
-    tellsOfLike(from, userString, post),
+    tellOf(
+      tellsOfLike,
+      at(
+        doneWith(own, ({ reactions }) => reactions),
+        turn,
+      ),
+    ),
     {
       type: 'group_invite',
       text: {
         en: '{userString} invited you to join {groupName}',
         fr: '{userString} vous invite à rejoindre {groupName}',
       },
-      values: { userString, groupName: community.name },
-      about: inGroup,
-      from,
+      values: { userString: nameOf(host), groupName: inviting.name },
+      about: { entityType: 'group', entityId: inviting.id },
+      from: host,
     },
     tellsOfBadge(badge),
     {
@@ -99,7 +135,13 @@ function createKinds(caller: Caller, index: number): Notice[] {
       },
       deepLink: '/challenges',
     },
-    tellsOfOtherComment(from, userString, post),
+    tellOf(
+      tellsOfOtherComment,
+      at(
+        doneWith(others, ({ comments }) => comments),
+        turn,
+      ),
+    ),
     {
       type: 'event_post',
       text: {

@@ -4,20 +4,18 @@ import { languageOf, say, type Language } from '../../data/activities';
 import { EMAIL_ROWS, NOTIFICATION_ROWS, type PreferenceRow } from '../../data/preferences';
 import { notFound, Refusal } from '../../http';
 import type { Platform } from '../../platform';
+import { isOn, turn } from '../../shared/preferences';
 
 /** Which notifications and e-mails members get. */
 export function registerPreferences({ control, openApi, route, world }: Platform): void {
-  const choices = world.store('preferences', () => new Map<string, boolean>());
   /** Whom the links of e-mails speak for. */
   const tokens = world.store('unsubscription', () => new Map<string, number>());
 
-  const isOn = (userId: number, { id, isOn: isUsual }: PreferenceRow) =>
-    choices.get(`${userId}/${id}`) ?? isUsual;
-  const turn = (userId: number, rows: PreferenceRow[], id: unknown, value: unknown) => {
+  const choose = (userId: number, rows: PreferenceRow[], id: unknown, value: unknown) => {
     const row = rows.find((one) => one.id === id);
     if (!row) throw notFound('setting type');
     if (typeof value !== 'boolean') throw new Refusal(400, 'invalid_field', '', 'value');
-    choices.set(`${userId}/${row.id}`, value);
+    turn(world, userId, row, value);
   };
 
   const emailsOf = (userId: number, language: Language) => [
@@ -25,13 +23,13 @@ export function registerPreferences({ control, openApi, route, world }: Platform
       email: EMAIL_ROWS.map((row) => ({
         privacySettingTypeId: row.id,
         label: say(row.label, language),
-        value: isOn(userId, row),
+        value: isOn(world, userId, row),
       })),
     },
   ];
   /** An e-mail's switch is told by its state before the change. */
   const turnOver = (userId: number, { privacySettingTypeId, value }: Record<string, unknown>) =>
-    turn(userId, EMAIL_ROWS, privacySettingTypeId, typeof value === 'boolean' ? !value : value);
+    choose(userId, EMAIL_ROWS, privacySettingTypeId, typeof value === 'boolean' ? !value : value);
 
   route('GET', 'users/settings/notifications', ({ userId, language }) => ({
     notificationSettings: [
@@ -39,7 +37,7 @@ export function registerPreferences({ control, openApi, route, world }: Platform
         settings: NOTIFICATION_ROWS.map((row) => ({
           notificationSettingTypeId: row.id,
           label: say(row.label, language),
-          value: isOn(userId, row),
+          value: isOn(world, userId, row),
         })),
       },
     ],
@@ -47,7 +45,7 @@ export function registerPreferences({ control, openApi, route, world }: Platform
   route('PUT', 'users/settings/notifications', ({ userId }, { body }) => {
     if (!Array.isArray(body)) throw new Refusal(400, 'invalid_body', '', 'a list is wanted');
     for (const { notificationSettingTypeId, value } of body as Record<string, unknown>[]) {
-      turn(userId, NOTIFICATION_ROWS, notificationSettingTypeId, value);
+      choose(userId, NOTIFICATION_ROWS, notificationSettingTypeId, value);
     }
     return {};
   });

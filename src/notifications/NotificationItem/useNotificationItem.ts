@@ -7,10 +7,10 @@ import { getLinkURL, openUrl } from '@/core/utils/links';
 import { numberWithCommas } from '@/core/utils/numbers';
 import { parseNotificationMessage } from '@/core/utils/parsers';
 import { hasUrlInStr } from '@/core/utils/validation';
-import { Text } from '@/ui';
 
 import { NOTIFICATIONS_WITH_DEFAULT_AVATAR } from '../constants';
 import type { NotificationRecord } from '../types';
+import { Value } from '../Value';
 
 /** Their pictures are no portraits. */
 const NOT_ROUNDED_IMAGE_TYPES = ['user_reward_grant'];
@@ -36,7 +36,7 @@ function getText({ notificationMessage }: NotificationRecord) {
   if (!template) return null;
   const amount = values?.new_target_amount as number | string | undefined;
   const shown = amount ? { ...values, new_target_amount: numberWithCommas(amount) } : values;
-  return parseNotificationMessage(template, shown, Text).fullText;
+  return parseNotificationMessage(template, shown, Value).fullText;
 }
 
 const getFormattedDate = (dateTime?: string) => (dateTime ? fromNow(dayjs(dateTime)) : '');

@@ -11,6 +11,7 @@ import { appFonts, baseColors, BELL_ICON, cardBorderRadius, isIphoneX, spacing }
 import { Icon, Image, Text, TextSeeMore, type TextSeeMoreHandle } from '@/ui';
 
 import type { NotificationRecord } from '../types';
+import { Value } from '../Value';
 
 export const TYPES = { TOAST: 'TOAST' } as const;
 
@@ -29,7 +30,7 @@ const WithPriorityNotificationItemBase = withLogic(function usePriorityNotificat
   return {
     title: info.notificationName || i18n.t('priorityAdminTitle'),
     date: info.dateTime ? fromNow(dayjs(info.dateTime)) : '',
-    text: template ? parseNotificationMessage(template, values, Text).fullText : null,
+    text: template ? parseNotificationMessage(template, values, Value).fullText : null,
   };
 });
 
