@@ -62,7 +62,8 @@ test('an outside account is connected, pays its task once, counts in a goal and 
   await row(page, 'norvik').click();
   await disconnect(page);
   await page.getByText('You have successfully disconnected Norvik Watch.').waitFor();
-  await page.getByText('No applicable apps or devices linked').waitFor();
+  await page.getByText('No applicable apps or devices linked').click();
+  await page.getByText('Link apps and devices').filter({ visible: true }).waitFor();
   assert.deepEqual(errors, []);
 });
 

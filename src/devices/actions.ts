@@ -114,6 +114,8 @@ export const giveUpConnecting = (): AppThunk => (dispatch, getState) => {
 export const connectDevice =
   (actionType = 'connectingDevice'): AppThunk =>
   (dispatch) => {
+    // A partner's page may return to the app after the member has signed out.
+    if (!global.token) return;
     void dispatch(getAppsDevices());
     dispatch(addToast(TOAST_TYPES.SUCCESS, actionType));
     dispatch(finishConnecting());
@@ -124,6 +126,7 @@ export const deviceConnectOauthReceiveCode =
   (link: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isRunning = watchSession();
+    if (!isRunning()) return;
     dispatch(startConnecting());
     const page = await service.openReturnPage(link).catch(() => undefined);
     if (!isRunning()) return;

@@ -253,6 +253,19 @@ describe('an outside account', () => {
     expect(JSON.stringify(jest.mocked(console.log).mock.calls)).not.toContain('code=');
   });
 
+  test('that comes back after a sign-out says nothing, and holds up no later connection', async () => {
+    const { dispatch, getState } = await signInWith();
+    await dispatch(session.logoutInternal());
+    calls.length = 0;
+    dispatch(actions.connectDevice());
+    await dispatch(
+      actions.deviceConnectOauthReceiveCode('http://northwind.localhost/integrate/index'),
+    );
+    expect([getToasts(getState()), calls]).toEqual([[], []]);
+    expect(selectors.isConnecting(getState())).toBe(false);
+    expect(selectors.isSuccessfullyConnected(getState())).toBe(false);
+  });
+
   test('comes back by a link of the app', async () => {
     const { dispatch, find } = await signInWith();
     dispatch(onDeviceConnect(find('norvik')));

@@ -34,7 +34,7 @@ export function useDevicesModals(props: DevicesModalsProps) {
   const vendorId = props.vendorId ?? props.device?.vendorId;
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
-  const { setTimeout } = useTimers();
+  const { setTimeout, clearTimeout } = useTimers();
   const device = useAppSelector((state) => getDeviceByVendorId(state, vendorId));
   const programName = useAppSelector(getProgramName);
   const customPointsName = useAppSelector(getCustomPointsName);
@@ -49,8 +49,10 @@ export function useDevicesModals(props: DevicesModalsProps) {
     goBack();
     // From the device's own page this leads nowhere else.
     navigateFrom(navigation, ROUTES.deviceDetails(), { vendorId });
-    if (Platform.OS === 'ios') setTimeout(onConnect, CLOSING);
-    else onConnect();
+    if (Platform.OS !== 'ios') return onConnect();
+    const start = setTimeout(onConnect, CLOSING);
+    // A screen that is left stays drawn until it has slid away.
+    navigation.addListener('beforeRemove', () => clearTimeout(start));
   };
 
   const showInfoModal = () =>
