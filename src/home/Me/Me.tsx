@@ -34,7 +34,7 @@ type Goals = ViewProps<typeof WithMeBase>['goals'];
 const GoalStrip = ({ goals }: { goals: Goals }) => (
   <View style={styles.goals}>
     {goals.slice(0, MOST_PICTURES).map((goal) => (
-      <challenges.GoalIcon key={goal.challengeId} goal={goal} size={GOAL_SIZE} />
+      <challenges.GoalIcon key={goal.challengeId} goal={goal} size={GOAL_SIZE} onPersonalGoalCard />
     ))}
   </View>
 );
