@@ -22,7 +22,12 @@ const createColleague = () =>
 
 async function openFeed(page: Page, member: Member): Promise<void> {
   await signIn(page, member);
-  await page.getByTestId('feed:id/list').waitFor();
+  // Posts far below the window are not drawn, and the cards above push them down as they come.
+  await page.getByTestId('resourceLinks:id/all').waitFor();
+  await page.getByText('Library picks for you').waitFor();
+  await page.getByText('Top posts').scrollIntoViewIfNeeded();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 400);
 }
 
 const idOf = async (page: Page, text: string) => {

@@ -4,7 +4,12 @@ import { MAX_SLIDES_COUNT } from '@/core/constants';
 import { isLoading } from '@/core/selectors';
 import type { AppState } from '@/core/state';
 
-import { GET_CONTENT, GET_CONTENT_ITEM, SEARCH_CONTENT } from './actionTypes';
+import {
+  GET_CONTENT,
+  GET_CONTENT_ITEM,
+  GET_RECOMMENDED_CONTENT,
+  SEARCH_CONTENT,
+} from './actionTypes';
 import { CATEGORIES, TYPES } from './constants';
 import { getLists } from './reducer';
 import { itemIsCMSContent } from './services';
@@ -124,6 +129,8 @@ export const getContentTags = (state: AppState) => getContent(state).tags;
 export const getRefreshTime = (state: AppState) => getContent(state).refreshTime || 0;
 
 export const isLoadingContent = (state: AppState) => isLoading(state, GET_CONTENT.NAME);
+export const isLoadingRecommendedContent = (state: AppState) =>
+  isLoading(state, GET_RECOMMENDED_CONTENT.NAME);
 export const isLoadingContentItem = (state: AppState) => isLoading(state, GET_CONTENT_ITEM.NAME);
 export const isSearchingContent = (state: AppState) => isLoading(state, SEARCH_CONTENT.NAME);
 

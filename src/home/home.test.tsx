@@ -169,6 +169,23 @@ test.each([
   expect(openRoute()).toMatchObject({ name: ROUTES[route](), params });
 });
 
+test('help that has failed to come is asked for again', async () => {
+  await control('POST', 'faults', { path: '/feedback/', status: 503 });
+  const { store } = await signInMember();
+  renderScreen(More, { store, routes: named('actionSheet') });
+  const openHelp = async () => {
+    const count = callsOf(/\/feedback\//).length;
+    await press('more:id/helpAndSupport');
+    await waitFor(() => expect(callsOf(/\/feedback\//).length).toBeGreaterThan(count));
+    await act(async () => {});
+  };
+  await openHelp();
+  expect(openRoute().name).not.toBe(ROUTES.actionSheet());
+  await control('DELETE', 'faults');
+  await openHelp();
+  await waitFor(() => expect(openRoute()).toMatchObject({ params: { options: [{}, {}, {}] } }));
+});
+
 test('a pull on the home tab loads the feed and its cards anew', async () => {
   const { store } = await signInMember();
   renderScreen(Feeds, { store });

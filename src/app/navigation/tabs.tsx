@@ -126,7 +126,6 @@ function Tabs() {
                   <home.PlusTab navigation={screen.navigation as unknown as AppNavigation} />
                 ),
               }),
-              // Long names need the whole width of a small phone's tab.
               tabBarItemStyle: { paddingHorizontal: 0 },
               tabBarBadge: hasBadge ? getBadgeNumber(unread) : undefined,
               tabBarBadgeStyle: { ...tabBarBadgeStyle, minWidth: getBadgeWidth(unread) },
@@ -146,6 +145,9 @@ function Tabs() {
                     ...appFonts.dmXxsMedium,
                     color: colorOf(isFocused),
                     marginBottom: spacing.s0,
+                    // Long names need more than the width of a small phone's tab.
+                    marginHorizontal: -spacing.s1,
+                    maxWidth: '130%',
                     // Marks below the letters would be cut off.
                     flexShrink: 0,
                   }}

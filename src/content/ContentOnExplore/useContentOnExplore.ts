@@ -40,6 +40,8 @@ export const WithContentOnExploreBase = withLogic(function useContentOnExplore({
   const dispatch = useAppDispatch();
   const isFern = useAppSelector(isFernwise);
   const isLoadingContent = useAppSelector(selectors.isLoadingContent);
+  const isLoadingRecommended = useAppSelector(selectors.isLoadingRecommendedContent);
+  const items = useAppSelector(isFern ? selectors.getAllContent : selectors.getRecommendedContent);
   const { isLoadingAllExplore, initialLoadDataComplete } = exploreLoadingStatus;
   useEffect(() => {
     // There the home tab loads what is shown here.
@@ -49,8 +51,14 @@ export const WithContentOnExploreBase = withLogic(function useContentOnExplore({
   }, []);
   return {
     title: i18n.t('contentTitle'),
-    items: useAppSelector(isFern ? selectors.getAllContent : selectors.getRecommendedContent),
-    isLoading: Boolean(isLoadingAllExplore || !initialLoadDataComplete || isLoadingContent),
+    items,
+    isLoading: Boolean(
+      isLoadingAllExplore ||
+      !initialLoadDataComplete ||
+      isLoadingContent ||
+      // Those that are held stay while they are loaded anew.
+      (isLoadingRecommended && !items.length),
+    ),
     goToContent: () => navigation.push(ROUTES.content()),
   };
 });

@@ -2,7 +2,6 @@ import { useCallback, useEffect, useRef, type ComponentType } from 'react';
 import { StyleSheet, type FlatList } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigationRef';
-import { spacing } from '@/theme';
 import { components as tours } from '@/tours';
 import { List, ListLoadingControlled, LoadingFailed } from '@/ui';
 
@@ -97,5 +96,5 @@ export const FeedList = WithFeedListBase(function FeedList(props) {
 });
 
 const styles = StyleSheet.create({
-  list: { flex: 1, marginBottom: spacing.s0 },
+  list: { flex: 1 },
 });

@@ -80,6 +80,7 @@ export const FeedsHeader = memo(function FeedsHeader({ navigation, register }: P
           hideTitle
           hideEditIcon
           hasTouchableOpacity
+          style={styles.shareBox}
           customSubtitleStyle={[appFonts.mdRegular, { color: baseColors.grey40 }]}
         />
       </View>
@@ -92,4 +93,6 @@ export const FeedsHeader = memo(function FeedsHeader({ navigation, register }: P
 const styles = StyleSheet.create({
   title: { paddingHorizontal: commonPadding, paddingTop: spacing.s5 },
   share: { padding: commonPadding },
+  // In line with the cards above.
+  shareBox: { marginLeft: 0, marginRight: 0 },
 });

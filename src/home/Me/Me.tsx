@@ -10,22 +10,20 @@ import { AvatarList, Icon, ListItem, ScrollView, Text } from '@/ui';
 
 import { WithMeBase, type RowRoute } from './useMe';
 
-type Members = Parameters<typeof AvatarList>[0]['members'];
-
 const MOST_PICTURES = 5;
 const GOAL_SIZE = 32;
 const CHEVRON = { name: 'angle-right', type: 'light', size: spacing.s4 } as const;
 
-interface StripProps {
-  members: Members;
+interface StripProps extends Pick<Parameters<typeof AvatarList>[0], 'members' | 'sizeAvatar'> {
   isAchievements?: boolean;
 }
 
-const Strip = ({ members, ...kind }: StripProps) => (
+/** In a row as small as achievements are, which leaves room for the title. */
+const Strip = ({ members, sizeAvatar = 'xmsmall', ...kind }: StripProps) => (
   <AvatarList
     {...kind}
     members={members.slice(0, MOST_PICTURES)}
-    sizeAvatar="xlsmall"
+    sizeAvatar={sizeAvatar}
     membersAvatarStyle={styles.overlapping}
     isShowNumbersOfMembers={false}
   />
@@ -36,7 +34,7 @@ type Goals = ViewProps<typeof WithMeBase>['goals'];
 const GoalStrip = ({ goals }: { goals: Goals }) => (
   <View style={styles.goals}>
     {goals.slice(0, MOST_PICTURES).map((goal) => (
-      <challenges.GoalIcon key={goal.challengeId} goal={goal} size={GOAL_SIZE} />
+      <challenges.GoalIcon key={goal.challengeId} goal={goal} size={GOAL_SIZE} onPersonalGoalCard />
     ))}
   </View>
 );
@@ -162,7 +160,7 @@ export const Me = WithMeBase(function Me(props) {
           <Half
             id="challenges"
             count={myChallenges.length}
-            strip={<Strip members={myChallenges} />}
+            strip={<Strip members={myChallenges} sizeAvatar="xlsmall" />}
             title={props.goalsChallengesTitle(myChallenges, false)}
             emptyText={i18n.t('join_a_challenge')}
             onPress={props.openChallenges}

@@ -81,6 +81,7 @@ export const WithMoreBase = withLogic(function useMore({
   const numDevices = useAppSelector(deviceSelectors.getNumberOfConnectedDevices);
   const lastSync = useAppSelector(deviceSelectors.getLastSyncDate);
   const metadata = useAppSelector(settingsSelectors.getFeedbackMetadata);
+  const partnerId = useAppSelector(core.getCurrentUserPartnerId);
   const termsOfServiceUrl = useAppSelector(sessionSelectors.getTermsOfService)?.terms_url;
 
   useEffect(() => {
@@ -88,8 +89,8 @@ export const WithMoreBase = withLogic(function useMore({
     tracker.logEvent('MorePage');
   }, [dispatch]);
 
-  const getHelpOptions = () =>
-    (Array.isArray(metadata) ? metadata : [])
+  const getHelpOptions = (items: typeof metadata) =>
+    (Array.isArray(items) ? items : [])
       .filter(({ type }) => type === LIST_ITEM_TYPES.faq || type === LIST_ITEM_TYPES.help)
       .map((item) => ({
         title: item.title ?? '',
@@ -98,6 +99,15 @@ export const WithMoreBase = withLogic(function useMore({
             ? webView(navigation, { url: item.url }, ROUTES.settings())
             : navigateFrom(navigation, ROUTES.feedback(), { option: item }),
       }));
+  const openHelp = async () => {
+    // What failed to come with the tab is asked for again; a toast tells when it fails once more.
+    const items = metadata?.length
+      ? metadata
+      : await dispatch(settings.getFeedbackMetadata(partnerId));
+    if (items && navigation.isFocused()) {
+      ActionSheet.open(getHelpOptions(items), null, null, navigation);
+    }
+  };
   const goToLegal = (legalType: 'terms' | 'policy') => {
     if (legalType === 'terms' && termsOfServiceUrl) openUrl(termsOfServiceUrl);
     else navigateFrom(navigation, ROUTES.legals(), { legalType });
@@ -113,7 +123,7 @@ export const WithMoreBase = withLogic(function useMore({
     } as Record<string, string | undefined>,
     handlePress({ id, route }: MoreRow) {
       if (route) navigateFrom(navigation, ROUTES[route](), { myTab: true });
-      else if (id === helpSupportId) ActionSheet.open(getHelpOptions(), null, null, navigation);
+      else if (id === helpSupportId) void openHelp();
       else goToLegal(id === termsServiceId ? 'terms' : 'policy');
     },
   };

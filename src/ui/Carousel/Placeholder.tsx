@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { exploreImageHeight, exploreImageWidth, spacing } from '@/theme';
+import { commonPadding, exploreImageHeight, exploreImageWidth, spacing } from '@/theme';
 
 import { SkeletonContent, SkeletonRect } from '../Skeleton';
 
@@ -33,6 +33,12 @@ export const Placeholder = () => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', padding: spacing.s2, overflow: 'hidden' },
+  // Where the cards will stand.
+  row: {
+    flexDirection: 'row',
+    paddingLeft: commonPadding,
+    paddingBottom: spacing.s3,
+    overflow: 'hidden',
+  },
   card: { paddingRight: spacing.s3 },
 });
