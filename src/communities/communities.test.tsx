@@ -120,6 +120,11 @@ test('a list of one kind is titled and paged to its end', async () => {
   const list = await screen.findByTestId('communities:id/list');
   const held = () => selectors.getAllCommunities(store.getState()).length;
   const total = () => selectors.numAll(store.getState());
+  await waitFor(() => expect(held()).toBe(12));
+  await act(async () => fireEvent(list, 'endReached'));
+  await waitFor(() => expect(held()).toBe(24));
+  // As joining and leaving do, which start the list anew from elsewhere.
+  await act(async () => void (await store.dispatch(actions.getCommunities(query('all'), true))));
   for (const count of [12, 24, 36]) {
     await waitFor(() => expect(held()).toBe(count));
     await act(async () => fireEvent(list, 'endReached'));

@@ -23,11 +23,18 @@ export function useCommunityList(type: CommunityList, search = '') {
   const communities = useAppSelector((state) => items(state));
   const total = useAppSelector(count);
   const [isLoading, setLoading] = useState(true);
-  const newest = useRef<{ start: number }>(undefined);
+  const newest = useRef<object>(undefined);
+  const asked = useRef<number>(undefined);
+  const { length } = communities;
+  useEffect(() => {
+    // A list that has grown or been cut may ask for the same page again.
+    asked.current = undefined;
+  }, [length]);
 
   const load = async (start: number) => {
-    const own = { start };
+    const own = {};
     newest.current = own;
+    asked.current = start;
     setLoading(true);
     const query = { filter: type, limit: MAX_COUNT, start, ...(search && { search }) };
     const request: AppThunk<Promise<unknown>> =
@@ -49,9 +56,8 @@ export function useCommunityList(type: CommunityList, search = '') {
     isLoading,
     reload,
     loadMore() {
-      const { length } = communities;
       // A page that has failed or brought nothing is not asked for again.
-      const isAsked = newest.current?.start === length;
+      const isAsked = asked.current === length;
       if (!WHOLE[type] && !isLoading && !isAsked && length < total) void load(length);
     },
   };
