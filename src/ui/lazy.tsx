@@ -40,9 +40,3 @@ export function lazy<Module, Name extends keyof Module & string>(
   Lazy.displayName = name;
   return Lazy;
 }
-
-/**
- * Stands for a component to come. Inside another one it draws nothing; on a route of its own, the
- * navigation shows its name.
- */
-export const notBuilt: FunctionComponent<Record<string, unknown>> = () => null;

@@ -5,9 +5,7 @@ import type { ScreenProps } from '@/core/navigationRef';
 import { t } from '@/i18n';
 import { commonPadding, spacing } from '@/theme';
 import { Button, ErrorBoundary } from '@/ui';
-import { notBuilt } from '@/ui/lazy';
 
-import { ComingScreen } from './ComingScreen';
 import { reportFailure } from './crashes';
 import { screens, type ScreenName } from './screens';
 
@@ -42,11 +40,7 @@ export function createRoute(name: ScreenName): ComponentType<ScreenProps> {
         onError={reportFailure}
         renderFooter={(onRetry) => <WaysOn {...{ navigation, onRetry }} />}
       >
-        {screens[name] === notBuilt ? (
-          <ComingScreen screen={name} />
-        ) : (
-          <Screen {...{ navigation, route, ...route.params }} />
-        )}
+        <Screen {...{ navigation, route, ...route.params }} />
       </ErrorBoundary>
     );
   }
