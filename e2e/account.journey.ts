@@ -179,7 +179,7 @@ test('a work account is linked by its PIN and a mail, and not by a link that onl
   await deliver(page, 'tavlinlabs://account_link?context=corporateAccountLink&status=success');
   await page.getByText('Error connecting account').waitFor();
 
-  await page.getByText('Corporate program').click();
+  await page.getByText('Corporate program').last().click();
   await page.getByText('Please enter your company PIN').waitFor();
   await page.locator('input').last().fill('2468');
   const email = `work${member.userId}@aldermills.example`;
@@ -209,7 +209,7 @@ test('a work account is linked by its PIN and a mail, and not by a link that onl
   await deliver(page, mails[0]!.links[0]!.url);
   await page.getByText('Account successfully connected').waitFor();
   await done.waitFor({ state: 'detached' });
-  await page.getByText('Corporate program').click();
+  await page.getByText('Corporate program').last().click();
   await page.getByText('Account already linked', { exact: true }).waitFor();
   const { employeeId } = await stage.control<{ employeeId: string }>(
     'GET',

@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { choosePhoto, deliver, signIn, type Member } from './steps';
+import { choosePhoto, deliver, openFeed, type Member } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -19,16 +19,6 @@ const createColleague = () =>
     locationIds: [101],
     departmentId: 103,
   });
-
-async function openFeed(page: Page, member: Member): Promise<void> {
-  await signIn(page, member);
-  // Posts far below the window are not drawn, and the cards above push them down as they come.
-  await page.getByTestId('resourceLinks:id/all').waitFor();
-  await page.getByText('Library picks for you').waitFor();
-  await page.getByText('Top posts').scrollIntoViewIfNeeded();
-  await page.mouse.move(200, 500);
-  await page.mouse.wheel(0, 400);
-}
 
 const idOf = async (page: Page, text: string) => {
   const post = page.locator('[data-testid^="post:id/"]').filter({ hasText: text }).first();

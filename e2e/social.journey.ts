@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, deliver, onScreen, signIn } from './steps';
+import { createMember, deliver, onScreen, openFeed, signIn } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -59,7 +59,7 @@ test('quick reactions stay over slow answers and a restart; an event is joined a
   const client = 'reacting';
   const { streamItemId } = await write({ text: 'React to this' });
   const { context, page, errors } = await openPhone(stage, { client });
-  await signIn(page, await createMember(stage));
+  await openFeed(page, await createMember(stage));
   const fault = { client, path: 'v1/likes', method: 'POST', delay: 700, times: 2 };
   await stage.control('POST', 'faults', fault);
   for (const kind of ['love', 'fire']) {

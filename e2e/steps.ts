@@ -131,3 +131,14 @@ export async function choosePhoto(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Allow', exact: true }).click();
   await (await chooser).setFiles({ name: 'photo.png', mimeType: 'image/png', buffer: PIXEL });
 }
+
+/** Signs in and scrolls down to the newest posts. */
+export async function openFeed(page: Page, member?: Member): Promise<void> {
+  await signIn(page, member);
+  // Posts far below the window are not drawn, and the cards above push them down as they come.
+  await page.getByTestId('resourceLinks:id/all').waitFor();
+  await page.getByText('Library picks for you').waitFor();
+  await page.getByText('Top posts').scrollIntoViewIfNeeded();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 400);
+}
