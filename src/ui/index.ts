@@ -111,3 +111,6 @@ export { VideoPlayer } from './VideoPlayer';
 export { ViewAdditional } from './ViewAdditional';
 export { ViewAllButton } from './ViewAllButton';
 export { WebView } from './WebView';
+export { MembersStrip } from './MembersStrip';
+export { StepBar } from './StepBar';
+export { TitledList } from './TitledList';

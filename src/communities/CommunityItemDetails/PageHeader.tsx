@@ -5,10 +5,10 @@ import { components as feed, constants as feedConstants } from '@/feed';
 import { components as settings, constants } from '@/settings';
 import { appFonts, baseColors, commonPadding, spacing } from '@/theme';
 import {
-  AvatarList,
   Button,
   FixedHeader,
   HtmlParser,
+  MembersStrip,
   Text,
   TextSeeMore,
   type FixedHeaderHandle,
@@ -28,7 +28,7 @@ type Props = ViewProps<typeof WithCommunityItemDetailsBase> & {
 /** What a community is, who belongs to it, and the way in; it stands above the posts. */
 export function PageHeader(props: Props) {
   const { i18n, navigation, community, isMember, isJoining, shownMembers } = props;
-  const { name = '', description, numMembers } = community ?? {};
+  const { name = '', description } = community ?? {};
   return (
     <View style={[styles.page, { backgroundColor: baseColors.white }]}>
       <FixedHeader
@@ -46,22 +46,12 @@ export function PageHeader(props: Props) {
         </TextSeeMore>
       ) : null}
       {shownMembers.length > 0 && (
-        <AvatarList
+        <MembersStrip
           members={shownMembers}
-          numMembers={numMembers}
           sizeAvatar="xlsmall"
-          membersAvatarStyle={[styles.avatar, { borderColor: baseColors.white }]}
           onPress={props.openMembers}
-          supplementaryComponent={
-            <View style={styles.members}>
-              <Text size="smRegular">{props.membersText}</Text>
-              {props.invitedByText ? (
-                <Text size="smRegular" color={baseColors.grey40}>
-                  {props.invitedByText}
-                </Text>
-              ) : null}
-            </View>
-          }
+          text={props.membersText}
+          invitedByText={props.invitedByText}
         />
       )}
       {isMember ? (
@@ -112,8 +102,6 @@ export function PageHeader(props: Props) {
 const styles = StyleSheet.create({
   page: { gap: spacing.s3, paddingHorizontal: commonPadding, paddingTop: spacing.s3 },
   title: { paddingTop: 0, paddingBottom: 0 },
-  avatar: { marginLeft: -spacing.s1, borderWidth: 1 },
-  members: { marginLeft: spacing.s2 },
   // These have a margin of their own.
   wide: { marginHorizontal: -commonPadding },
   closed: { height: SHARE_HEIGHT, overflow: 'hidden' },

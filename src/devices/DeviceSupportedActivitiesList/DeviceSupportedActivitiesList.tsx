@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { SCROLL_DELAY } from '@/core/constants';
-import { appFonts, baseColors, commonPadding, spacing } from '@/theme';
-import { FixedHeader, List, ListItem, useFixedHeader } from '@/ui';
+import { appFonts, spacing } from '@/theme';
+import { ListItem, TitledList } from '@/ui';
 
 import { WithDeviceSupportedActivitiesListBase } from './useDeviceSupportedActivitiesList';
 
@@ -13,23 +12,13 @@ const renderItem = ({ item }: { item: string }) => (
 /** What an app or device records by itself. */
 export const DeviceSupportedActivitiesList = WithDeviceSupportedActivitiesListBase(
   function DeviceSupportedActivitiesList({ title, activities, navigation }) {
-    const header = useFixedHeader();
     return (
-      <List
+      <TitledList
+        title={title}
+        navigation={navigation}
         data={activities}
         keyExtractor={String}
         renderItem={renderItem}
-        onScroll={header.onScroll}
-        scrollEventThrottle={SCROLL_DELAY}
-        ListHeaderComponent={
-          <FixedHeader
-            title={title}
-            navigation={navigation}
-            onRef={header.onRef}
-            style={styles.title}
-          />
-        }
-        style={{ backgroundColor: baseColors.white }}
         contentContainerStyle={styles.content}
       />
     );
@@ -38,5 +27,4 @@ export const DeviceSupportedActivitiesList = WithDeviceSupportedActivitiesListBa
 
 const styles = StyleSheet.create({
   content: { paddingBottom: spacing.s7 },
-  title: { paddingHorizontal: commonPadding },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { AvatarList, Button, FixedHeader, Icon, Text } from '@/ui';
+import { Button, FixedHeader, Icon, MembersStrip, Text } from '@/ui';
 
 import { EventBonus } from '../EventBonus';
 
@@ -74,22 +74,12 @@ export const EventHeader = WithEventHeaderBase(function EventHeader(props) {
         />
       )}
       {attendees.length > 0 && (
-        <AvatarList
+        <MembersStrip
           members={attendees}
-          numMembers={item.numEventAttendees}
           sizeAvatar="small"
-          membersAvatarStyle={[styles.avatar, { borderColor: baseColors.white }]}
           onPress={props.openMembers}
-          supplementaryComponent={
-            <View style={styles.members}>
-              <Text size="smRegular">{props.numMembersText}</Text>
-              {props.invitedByText ? (
-                <Text size="smRegular" color={baseColors.grey40}>
-                  {props.invitedByText}
-                </Text>
-              ) : null}
-            </View>
-          }
+          text={props.numMembersText}
+          invitedByText={props.invitedByText}
         />
       )}
       <Line icon="calendar-alt">
@@ -122,8 +112,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   owner: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing.s1 },
   name: { flexShrink: 1 },
-  avatar: { marginLeft: -spacing.s1, borderWidth: 1 },
-  members: { marginLeft: spacing.s2 },
   line: { flexDirection: 'row', gap: spacing.s2 },
   icon: { marginTop: spacing.s0 },
 });

@@ -1,19 +1,16 @@
 import { isValidElement, useCallback, useEffect, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SCROLL_DELAY } from '@/core/constants';
 import { useLatest } from '@/core/hooks/useLatest';
-import { baseColors, commonPadding, spacing } from '@/theme';
+import { baseColors, spacing } from '@/theme';
 import {
-  FixedHeader,
-  List,
   ListLoadingControlled,
   NotAvailableContent,
   renderBackButton,
   renderCustomButton,
   ScrollableTabs,
   Text,
-  useFixedHeader,
+  TitledList,
 } from '@/ui';
 
 import { EventListItem } from '../EventListItem';
@@ -39,7 +36,6 @@ const Separator = ({ leadingItem }: { leadingItem: Row }) =>
 /** Everybody's events, and the member's own. */
 export const EventsAll = WithEventsAllBase(function EventsAll(props) {
   const { i18n, navigation, events, placeholder } = props;
-  const header = useFixedHeader();
   const latest = useLatest(props);
   useEffect(() => {
     renderBackButton(navigation);
@@ -77,7 +73,9 @@ export const EventsAll = WithEventsAllBase(function EventsAll(props) {
     ...events,
   ];
   return (
-    <List
+    <TitledList
+      title={i18n.t('events')}
+      navigation={navigation}
       testID="events:id/all"
       data={rows}
       keyExtractor={keyExtractor}
@@ -88,24 +86,12 @@ export const EventsAll = WithEventsAllBase(function EventsAll(props) {
       onRefresh={props.refresh}
       onEndReached={props.loadMore}
       onEndReachedThreshold={0.5}
-      onScroll={header.onScroll}
-      scrollEventThrottle={SCROLL_DELAY}
-      ListHeaderComponent={
-        <FixedHeader
-          title={i18n.t('events')}
-          navigation={navigation}
-          onRef={header.onRef}
-          style={styles.title}
-        />
-      }
       ListFooterComponent={<ListLoadingControlled isLoading={props.isLoading} />}
-      style={{ backgroundColor: baseColors.white }}
     />
   );
 });
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: commonPadding },
   placeholder: { alignItems: 'center', paddingTop: spacing.s10 },
   heading: { marginLeft: spacing.s3, marginTop: spacing.s3 },
   line: { height: 1 },

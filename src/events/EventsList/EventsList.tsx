@@ -1,10 +1,9 @@
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SCROLL_DELAY } from '@/core/constants';
 import { useLatest } from '@/core/hooks/useLatest';
-import { baseColors, commonPadding, layoutStyle } from '@/theme';
-import { FixedHeader, List, ListLoadingControlled, renderBackButton, useFixedHeader } from '@/ui';
+import { baseColors, layoutStyle } from '@/theme';
+import { ListLoadingControlled, renderBackButton, TitledList } from '@/ui';
 
 import { EventListItem } from '../EventListItem';
 import type { Event } from '../types';
@@ -17,7 +16,6 @@ const Separator = () => <View style={[styles.line, { backgroundColor: baseColors
 /** Every event of one list. */
 export const EventsList = WithEventsListBase(function EventsList(props) {
   const { navigation, title, events, isLoading } = props;
-  const header = useFixedHeader();
   const latest = useLatest(props);
   useEffect(() => renderBackButton(navigation, () => latest.current.back()), [latest, navigation]);
   const renderItem = useCallback(
@@ -26,7 +24,9 @@ export const EventsList = WithEventsListBase(function EventsList(props) {
   );
   if (!events.length) return <View style={layoutStyle.flex1} />;
   return (
-    <List
+    <TitledList
+      title={title}
+      navigation={navigation}
       testID="events:id/list"
       data={events}
       keyExtractor={keyExtractor}
@@ -36,23 +36,11 @@ export const EventsList = WithEventsListBase(function EventsList(props) {
       onRefresh={props.reload}
       onEndReached={props.loadMore}
       onEndReachedThreshold={0.5}
-      onScroll={header.onScroll}
-      scrollEventThrottle={SCROLL_DELAY}
-      ListHeaderComponent={
-        <FixedHeader
-          title={title}
-          navigation={navigation}
-          onRef={header.onRef}
-          style={styles.header}
-        />
-      }
       ListFooterComponent={<ListLoadingControlled isLoading={isLoading && props.hasMore} />}
-      style={{ backgroundColor: baseColors.white }}
     />
   );
 });
 
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: commonPadding },
   line: { height: 1 },
 });

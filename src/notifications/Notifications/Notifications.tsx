@@ -1,17 +1,8 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SCROLL_DELAY } from '@/core/constants';
-import { baseColors, BELL_ICON, commonPadding, spacing } from '@/theme';
-import {
-  BlockingLoading,
-  EmptyListSimple,
-  FixedHeader,
-  Icon,
-  List,
-  ListLoading,
-  useFixedHeader,
-} from '@/ui';
+import { baseColors, BELL_ICON, spacing } from '@/theme';
+import { BlockingLoading, EmptyListSimple, Icon, ListLoading, TitledList } from '@/ui';
 
 import { NotificationItem } from '../NotificationItem';
 import type { NotificationRecord } from '../types';
@@ -23,7 +14,6 @@ const keyExtractor = ({ notificationId }: NotificationRecord) => String(notifica
 /** The notification centre: all that the member has been told, newest first. */
 export const Notifications = WithNotificationsBase(function Notifications(props) {
   const { navigation, notifications, isLoading, markAsClicked, performAction } = props;
-  const header = useFixedHeader();
   const renderItem = useCallback(
     ({ item }: { item: NotificationRecord }) => (
       <NotificationItem info={item} markAsClicked={markAsClicked} action={performAction} />
@@ -32,7 +22,9 @@ export const Notifications = WithNotificationsBase(function Notifications(props)
   );
   return (
     <View style={[styles.screen, { backgroundColor: baseColors.white }]}>
-      <List
+      <TitledList
+        title={props.title}
+        navigation={navigation}
         testID="notifications:id/list"
         // One that was emptied in between would draw no further rows.
         key={isLoading ? 'loading' : 'rows'}
@@ -43,16 +35,6 @@ export const Notifications = WithNotificationsBase(function Notifications(props)
         onRefresh={props.loadData}
         onEndReached={props.loadMoreContent}
         onEndReachedThreshold={0.1}
-        onScroll={header.onScroll}
-        scrollEventThrottle={SCROLL_DELAY}
-        ListHeaderComponent={
-          <FixedHeader
-            title={props.title}
-            navigation={navigation}
-            onRef={header.onRef}
-            style={styles.title}
-          />
-        }
         ListEmptyComponent={
           isLoading ? null : (
             <EmptyListSimple
@@ -72,6 +54,5 @@ export const Notifications = WithNotificationsBase(function Notifications(props)
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  title: { paddingHorizontal: commonPadding },
   loading: { position: 'absolute', top: spacing.s11, left: 0, right: 0 },
 });

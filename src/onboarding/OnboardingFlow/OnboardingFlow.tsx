@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Provider, useStore } from 'react-redux';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import type { ViewProps } from '@/core/logic';
-import { appFonts, baseColors, commonPadding, spacing } from '@/theme';
-import { Button, CloseButton, Text } from '@/ui';
+import { appFonts, baseColors } from '@/theme';
+import { StepBar } from '@/ui';
 
 import { OnboardingProgressBar } from '../OnboardingProgressBar';
 
@@ -14,35 +13,6 @@ import { createHeldStore } from './heldStore';
 import type { StepProps } from './types';
 import { WithOnboardingFlowBase, type FlowProps } from './useOnboardingFlow';
 
-type Props = ViewProps<typeof WithOnboardingFlowBase>;
-
-const BAR_HEIGHT = 44;
-
-const Bar = ({ hasBackButton, hasSkipButton, navbarTitle, ...props }: Props) => (
-  <View style={styles.bar}>
-    <View style={styles.side}>
-      {hasBackButton && (
-        <CloseButton isModal={false} onPress={props.back} testID="onboarding:id/back" />
-      )}
-    </View>
-    <Text role="heading" numberOfLines={1} style={styles.title}>
-      {navbarTitle}
-    </Text>
-    <View style={[styles.side, styles.right]}>
-      {hasSkipButton && (
-        <Button
-          type="text"
-          size="small"
-          testID="onboarding:id/barSkip"
-          label={props.rightButtonLabel}
-          onPress={props.onSkip}
-          style={styles.skip}
-        />
-      )}
-    </View>
-  </View>
-);
-
 /** The bar, how far the group is, and the step's own screen. */
 const Page = WithOnboardingFlowBase(function Page(props) {
   const { step, hasBar, hasOnboardingProgress } = props;
@@ -50,7 +20,20 @@ const Page = WithOnboardingFlowBase(function Page(props) {
   return (
     <SafeAreaView edges={['top']} style={[styles.page, { backgroundColor: baseColors.white }]}>
       {hasOnboardingProgress && <OnboardingProgressBar step={step} />}
-      {hasBar && <Bar {...props} />}
+      {hasBar && (
+        <StepBar
+          title={props.navbarTitle}
+          titleStyle={appFonts.mdBold}
+          back={props.hasBackButton && { onPress: props.back, testID: 'onboarding:id/back' }}
+          button={
+            props.hasSkipButton && {
+              label: props.rightButtonLabel,
+              onPress: props.onSkip,
+              testID: 'onboarding:id/barSkip',
+            }
+          }
+        />
+      )}
       <View style={styles.page}>{Step && <Step {...props} isOnboarding />}</View>
     </SafeAreaView>
   );
@@ -67,17 +50,4 @@ export function OnboardingFlow(props: FlowProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: BAR_HEIGHT,
-    paddingHorizontal: commonPadding,
-    gap: spacing.s1,
-  },
-  side: { flex: 1, alignItems: 'flex-start' },
-  right: { alignItems: 'flex-end' },
-  title: { ...appFonts.mdBold, textAlign: 'center', flexShrink: 1 },
-  skip: { paddingHorizontal: 0 },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

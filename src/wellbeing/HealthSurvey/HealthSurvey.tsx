@@ -3,8 +3,8 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { ViewProps } from '@/core/logic';
 import { constants } from '@/onboarding';
-import { appFonts, baseColors, commonPadding, spacing } from '@/theme';
-import { BlockingLoading, Button, CloseButton, LoadingFailed, ProgressBar, Text } from '@/ui';
+import { appFonts, baseColors, spacing } from '@/theme';
+import { BlockingLoading, LoadingFailed, ProgressBar, StepBar } from '@/ui';
 
 import { ChoiceQuestion } from '../ChoiceQuestion';
 import { InfoScreen } from '../InfoScreen';
@@ -15,7 +15,6 @@ import { WithHealthSurveyBase } from './useHealthSurvey';
 
 type Props = ViewProps<typeof WithHealthSurveyBase>;
 
-const BAR_HEIGHT = 44;
 const PROGRESS_HEIGHT = 2;
 const { choice, numeric, custom, intro } = constants.SURVEY_QUESTIONS_TYPES;
 
@@ -28,26 +27,17 @@ const Frame = (props: Props) => (
       backgroundColor={baseColors.grey80}
       height={PROGRESS_HEIGHT}
     />
-    <View style={styles.bar}>
-      <View style={styles.side}>
-        {!props.isFirstPage && (
-          <CloseButton isModal={false} onPress={props.goBack} testID="survey:id/back" />
-        )}
-      </View>
-      <Text role="heading" numberOfLines={2} style={styles.title}>
-        {props.i18n.t('health_survey_questions')}
-      </Text>
-      <View style={[styles.side, styles.end]}>
-        <Button
-          type="text"
-          size="small"
-          testID="survey:id/leave"
-          label={props.rightButtonLabel}
-          onPress={props.onButtonPress}
-          style={styles.leave}
-        />
-      </View>
-    </View>
+    <StepBar
+      title={props.i18n.t('health_survey_questions')}
+      titleStyle={appFonts.mdMedium}
+      numberOfLines={2}
+      back={!props.isFirstPage && { onPress: props.goBack, testID: 'survey:id/back' }}
+      button={{
+        label: props.rightButtonLabel,
+        onPress: props.onButtonPress,
+        testID: 'survey:id/leave',
+      }}
+    />
   </>
 );
 
@@ -108,15 +98,4 @@ const styles = StyleSheet.create({
   // The walk's own pages bring that room.
   alone: { paddingTop: spacing.s1 },
   info: { flex: 1, paddingTop: spacing.s5 },
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: BAR_HEIGHT,
-    paddingHorizontal: commonPadding,
-    gap: spacing.s1,
-  },
-  side: { flex: 1, alignItems: 'flex-start' },
-  end: { alignItems: 'flex-end' },
-  title: { ...appFonts.mdMedium, textAlign: 'center', flexShrink: 1 },
-  leave: { paddingHorizontal: 0 },
 });

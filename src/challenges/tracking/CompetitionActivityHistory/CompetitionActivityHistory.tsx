@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { ViewProps } from '@/core/logic';
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { FixedHeader, List, ListLoading, LoadingFailed, Text, useFixedHeader } from '@/ui';
+import { ListLoading, LoadingFailed, Text, TitledList } from '@/ui';
 
 import type { Day, Week } from './amounts';
 import { HistoryDay } from './HistoryDay';
@@ -32,10 +32,11 @@ export const CompetitionActivityHistory = WithCompetitionActivityHistoryBase(
   function CompetitionActivityHistory(props) {
     const { amounts, noTrackedText, earnedText, today } = props;
     const [activeIndex, setActiveIndex] = useState<number | false | undefined>(false);
-    const header = useFixedHeader();
     const items: (Day | Week)[] = props.weeks ?? props.days;
     return (
-      <List
+      <TitledList
+        title={props.progressDetailsText}
+        navigation={props.navigation}
         testID="history:id/list"
         data={items}
         keyExtractor={keyExtractor}
@@ -57,18 +58,6 @@ export const CompetitionActivityHistory = WithCompetitionActivityHistoryBase(
         }
         onEndReached={props.loadMore}
         onEndReachedThreshold={0.5}
-        onScroll={header.onScroll}
-        scrollEventThrottle={100}
-        style={{ backgroundColor: baseColors.white }}
-        ListHeaderComponent={
-          <View style={styles.header}>
-            <FixedHeader
-              title={props.progressDetailsText}
-              navigation={props.navigation}
-              onRef={header.onRef}
-            />
-          </View>
-        }
         ListEmptyComponent={<Empty {...props} />}
         ListFooterComponent={props.hasMore ? <ListLoading size="small" /> : null}
       />
@@ -77,6 +66,5 @@ export const CompetitionActivityHistory = WithCompetitionActivityHistoryBase(
 );
 
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: commonPadding },
   empty: { paddingHorizontal: commonPadding, paddingVertical: spacing.s3 },
 });

@@ -2,15 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { AnyPeriod } from '@/challenges/model';
 import { baseColors, commonPadding, spacing } from '@/theme';
-import {
-  FixedHeader,
-  List,
-  ListItem,
-  ListLoading,
-  ListRightIcon,
-  Text,
-  useFixedHeader,
-} from '@/ui';
+import { ListItem, ListLoading, ListRightIcon, Text, TitledList } from '@/ui';
 
 import { WithGoalActivityHistoryBase } from './useGoalActivityHistory';
 
@@ -19,9 +11,10 @@ const keyExtractor = ({ index, restartGoalPeriodIndex }: AnyPeriod) =>
 
 /** The periods of a goal, the latest first. */
 export const GoalActivityHistory = WithGoalActivityHistoryBase(function GoalActivityHistory(props) {
-  const header = useFixedHeader();
   return (
-    <List
+    <TitledList
+      title={props.subheaderTitle}
+      navigation={props.navigation}
       data={props.periods}
       keyExtractor={keyExtractor}
       renderItem={({ item }) => (
@@ -47,18 +40,6 @@ export const GoalActivityHistory = WithGoalActivityHistoryBase(function GoalActi
           rightIcon={<ListRightIcon />}
         />
       )}
-      onScroll={header.onScroll}
-      scrollEventThrottle={100}
-      style={{ backgroundColor: baseColors.white }}
-      ListHeaderComponent={
-        <View style={styles.header}>
-          <FixedHeader
-            title={props.subheaderTitle}
-            navigation={props.navigation}
-            onRef={header.onRef}
-          />
-        </View>
-      }
       ListEmptyComponent={
         props.isLoading ? (
           <ListLoading />
@@ -73,7 +54,6 @@ export const GoalActivityHistory = WithGoalActivityHistoryBase(function GoalActi
 });
 
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: commonPadding },
   row: { borderBottomWidth: 1, paddingHorizontal: commonPadding, paddingVertical: spacing.s2 },
   start: { flex: 1 },
   empty: { padding: commonPadding },

@@ -1,18 +1,9 @@
 import { useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { useLatest } from '@/core/hooks/useLatest';
 import type { ViewProps } from '@/core/logic';
 import type { Challenge, Id } from '@/challenges/model';
-import { baseColors, commonPadding } from '@/theme';
-import {
-  EmptyListSimple,
-  FixedHeader,
-  List,
-  ListLoading,
-  LoadingFailed,
-  useFixedHeader,
-} from '@/ui';
+import { EmptyListSimple, ListLoading, LoadingFailed, TitledList } from '@/ui';
 
 import { PreviousGoalItem } from './PreviousGoalItem';
 import { WithPreviousGoalsBase } from './usePreviousGoals';
@@ -29,7 +20,6 @@ function Footer({ isBusy, isRefreshing, hasFailed, retry }: Props) {
 /** The member's goals that are over, the latest first. */
 export const PreviousGoals = WithPreviousGoalsBase(function PreviousGoals(props) {
   const { navigation, goals, title } = props;
-  const header = useFixedHeader();
   const latest = useLatest(props.openGoal);
   const renderItem = useCallback(
     ({ item }: { item: Challenge }) => (
@@ -42,7 +32,9 @@ export const PreviousGoals = WithPreviousGoalsBase(function PreviousGoals(props)
     [latest, navigation],
   );
   return (
-    <List
+    <TitledList
+      title={title}
+      navigation={navigation}
       testID="previousGoals:id/list"
       data={goals}
       keyExtractor={keyExtractor}
@@ -51,16 +43,8 @@ export const PreviousGoals = WithPreviousGoalsBase(function PreviousGoals(props)
       onEndReachedThreshold={0.5}
       // Whoever scrolls on wants the page that has failed.
       onScrollEndDrag={props.hasFailed ? props.retry : undefined}
-      onScroll={header.onScroll}
-      scrollEventThrottle={100}
       refreshing={props.isRefreshing}
       onRefresh={props.onRefresh}
-      style={{ backgroundColor: baseColors.white }}
-      ListHeaderComponent={
-        <View style={styles.header}>
-          <FixedHeader title={title} navigation={navigation} onRef={header.onRef} />
-        </View>
-      }
       ListEmptyComponent={
         props.isBusy || props.hasFailed ? null : <EmptyListSimple message={props.emptyMessage} />
       }
@@ -68,5 +52,3 @@ export const PreviousGoals = WithPreviousGoalsBase(function PreviousGoals(props)
     />
   );
 });
-
-const styles = StyleSheet.create({ header: { paddingHorizontal: commonPadding } });
