@@ -62,13 +62,17 @@ function StarterTexts(props: Props) {
           <cards.WeeklyGoalTag goalName={goal.goalName} />
         </View>
         {checked ? (
-          <Checkbox
-            type="rounded"
-            checked
-            onChange={choose}
-            color={baseColors.secondary}
-            onboardingNewDesign
-          />
+          <View style={styles.mark}>
+            <Checkbox
+              type="rounded"
+              checked
+              onChange={choose}
+              color={baseColors.secondary}
+              onboardingNewDesign
+              containerStyle={styles.bare}
+              textStyle={styles.none}
+            />
+          </View>
         ) : (
           <View style={[styles.circle, { borderColor: baseColors.grey70 }]} />
         )}
@@ -186,6 +190,10 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   lower: { paddingTop: spacing.s0 },
   circle: { width: 26, height: 26, borderRadius: 13, borderWidth: 1 },
+  // Where the empty circle stood, so that a tick moves nothing.
+  mark: { width: 26, height: 26, alignItems: 'center', justifyContent: 'center' },
+  bare: { margin: 0, marginLeft: 0, borderWidth: 0 },
+  none: { display: 'none' },
   explanation: { marginVertical: spacing.s1, gap: spacing.s0 },
   button: { width: '50%', marginTop: spacing.s0 },
   success: {
