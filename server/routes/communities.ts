@@ -5,12 +5,13 @@ import type { Platform } from '../platform';
 import {
   communitiesOf,
   invitationOf,
-  invite as inviteTo,
+  invite,
   openMembers as openMembersOf,
   type CommunityRecord,
 } from '../shared/gatherings';
+import { tellsOfCommunityInvitation } from '../shared/notices';
 import { pageOf } from '../shared/paging';
-import { personOf } from '../shared/people';
+import { briefOf, personOf } from '../shared/people';
 import { keepPicture, pictureOf } from '../shared/pictures';
 import { addPost } from '../shared/posts';
 import type { Member } from '../world';
@@ -45,11 +46,6 @@ function ownedBy(caller: Caller, id: unknown): CommunityRecord {
 const openMembers = (caller: Caller, community: CommunityRecord): Member[] =>
   openMembersOf(caller, community, 'communities_participation');
 
-const presentMember = ({ world }: Caller, member: Member) => {
-  const { userId, firstName, lastName, preferredName, imageURL } = personOf(world, member);
-  return { userId, firstName, lastName, preferredName, imageURL };
-};
-
 function presentBase(caller: Caller, community: CommunityRecord) {
   const { world, language, userId } = caller;
   const { id, name, description, type, ownerId, members, hasOldPicture } = community;
@@ -80,7 +76,7 @@ function presentBase(caller: Caller, community: CommunityRecord) {
 const sampleOf = (caller: Caller, community: CommunityRecord) =>
   openMembers(caller, community)
     .slice(0, SAMPLE)
-    .map((member) => presentMember(caller, member));
+    .map((member) => briefOf(caller.world, member));
 
 /** As it stands in the paged lists. */
 const presentEntry = (caller: Caller, community: CommunityRecord) => ({
@@ -194,20 +190,6 @@ function create(caller: Caller, fields: Partial<CommunityRecord>): CommunityReco
   return community;
 }
 
-const invite = (caller: Caller, community: CommunityRecord, ids: number[]): void =>
-  inviteTo(caller, community, ids, {
-    type: 'group_invite',
-    text: {
-      en: '{userString} invited you to join {groupName}',
-      fr: '{userString} vous invite à rejoindre {groupName}',
-    },
-    values: {
-      userString: personOf(caller.world, caller.member).displayName,
-      groupName: community.name,
-    },
-    about: { entityType: 'group', entityId: community.id },
-  });
-
 /** Groups of members with a feed of their own. */
 export function registerCommunities({ control, route }: Platform): void {
   route('GET', 'groups/communities', (caller, { query }) => list(caller, query));
@@ -256,7 +238,8 @@ export function registerCommunities({ control, route }: Platform): void {
     knownOnly(body, 'inviteUserIds', 'inviteUserEmails');
     const community = communityFor(caller, params.id);
     if (!community.members.has(caller.userId)) throw new Refusal(403, 'forbidden');
-    invite(caller, community, readIds(body.inviteUserIds, 'inviteUserIds'));
+    const ids = readIds(body.inviteUserIds, 'inviteUserIds');
+    invite(caller, community, ids, tellsOfCommunityInvitation);
     return {};
   });
 
@@ -282,7 +265,7 @@ export function registerCommunities({ control, route }: Platform): void {
       people.map((member) => ({ id: member.userId, member })),
       query,
     );
-    return { groupMembers: rows.map(({ member }) => presentMember(caller, member)) };
+    return { groupMembers: rows.map(({ member }) => briefOf(caller.world, member)) };
   });
 
   // A community for a fresh member: their own, or one that they are invited to.
@@ -295,8 +278,10 @@ export function registerCommunities({ control, route }: Platform): void {
       ...fields,
       ...(isInvited && { ownerId: colleague!.userId, members: new Set([colleague!.userId]) }),
     });
-    if (isInvited)
-      invite({ ...caller, member: colleague!, userId: colleague!.userId }, community, [userId]);
+    if (isInvited) {
+      const inviter = { ...caller, member: colleague!, userId: colleague!.userId };
+      invite(inviter, community, [userId], tellsOfCommunityInvitation);
+    }
     return { id: community.id };
   });
 }

@@ -16,6 +16,7 @@ import {
   type EventRecord,
 } from '../shared/events';
 import { invitationOf, invite } from '../shared/gatherings';
+import { tellsOfEventInvitation } from '../shared/notices';
 import { pageOf } from '../shared/paging';
 import { personOf } from '../shared/people';
 import { keepPicture } from '../shared/pictures';
@@ -148,20 +149,6 @@ function join(caller: Caller, event: EventRecord): void {
   event.invitations = event.invitations.filter(({ userId }) => userId !== caller.userId);
 }
 
-const inviteAll = (caller: Caller, event: EventRecord, ids: number[]): void =>
-  invite(caller, event, ids, {
-    type: 'event_invite',
-    text: {
-      en: '{userString} invited you to {eventName}',
-      fr: '{userString} vous invite à {eventName}',
-    },
-    values: {
-      userString: personOf(caller.world, caller.member).displayName,
-      eventName: event.name,
-    },
-    about: { entityType: 'event', entityId: event.id },
-  });
-
 /** Events, and who goes to them. */
 export function registerEvents({ control, route }: Platform): void {
   route('GET', 'events', (caller, { query }) => list(caller, query));
@@ -197,7 +184,7 @@ export function registerEvents({ control, route }: Platform): void {
     knownOnly(body, 'inviteList', 'message', 'inviteEmailList');
     const event = eventFor(caller, params.id);
     if (!event.members.has(caller.userId)) throw new Refusal(403, 'forbidden');
-    inviteAll(caller, event, readIds(body.inviteList, 'inviteList'));
+    invite(caller, event, readIds(body.inviteList, 'inviteList'), tellsOfEventInvitation);
     return {};
   });
 
@@ -261,7 +248,10 @@ export function registerEvents({ control, route }: Platform): void {
       members,
     });
     eventsOf(world).set(id, event);
-    if (isInvited) inviteAll({ ...caller, member: colleague, userId: ownerId }, event, [userId]);
+    if (isInvited) {
+      const inviter = { ...caller, member: colleague, userId: ownerId };
+      invite(inviter, event, [userId], tellsOfEventInvitation);
+    }
     return { id };
   });
 }

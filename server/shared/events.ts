@@ -14,7 +14,7 @@ import {
   openMembers,
   type Gathering,
 } from './gatherings';
-import { isHidden, personOf } from './people';
+import { briefOf, isHidden } from './people';
 import { pictureOf } from './pictures';
 
 export interface EventRecord extends Gathering {
@@ -148,10 +148,7 @@ export const attendeesOf = (caller: Caller, event: EventRecord): Member[] =>
 function sampleOf(caller: Caller, attendees: Member[]) {
   const own = attendees.filter(({ userId }) => userId === caller.userId);
   const others = attendees.filter(({ userId }) => userId !== caller.userId);
-  return [...own, ...others].slice(0, SAMPLE).map((member) => {
-    const { userId, preferredName, firstName, lastName, imageURL } = personOf(caller.world, member);
-    return { userId, preferredName, firstName, lastName, imageURL };
-  });
+  return [...own, ...others].slice(0, SAMPLE).map((member) => briefOf(caller.world, member));
 }
 
 const flag = (value: unknown) => (value ? 1 : 0);
@@ -160,10 +157,7 @@ export function presentEvent(caller: Caller, event: EventRecord) {
   const { world, language, userId } = caller;
   const attendees = attendeesOf(caller, event);
   const { size } = event.members;
-  const nameOf = (id: number) => {
-    const { firstName, lastName, preferredName, imageURL } = personOf(world, world.memberOf(id));
-    return { userId: id, preferredName, firstName, lastName, imageURL };
-  };
+  const nameOf = (id: number) => briefOf(world, world.memberOf(id));
   const inviters = event.invitations.filter((invitation) => invitation.userId === userId);
   return {
     eventId: event.id,

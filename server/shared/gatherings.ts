@@ -6,7 +6,13 @@ import { chance } from '../routes/challenges/habits';
 import type { Member, World } from '../world';
 
 import { notify, type Notice } from './notifications';
-import { byFirstName, isHidden, membersOf as colleaguesOf, type PrivacyArea } from './people';
+import {
+  byFirstName,
+  isHidden,
+  membersOf as colleaguesOf,
+  personOf,
+  type PrivacyArea,
+} from './people';
 
 export interface Gathering {
   id: number;
@@ -106,13 +112,19 @@ export const openMembers = (
     .sort(byFirstName);
 
 /** Invites colleagues who neither take part yet nor have been invited. */
-export function invite(caller: Caller, gathering: Gathering, ids: number[], notice: Notice): void {
+export function invite(
+  caller: Caller,
+  gathering: Gathering,
+  ids: number[],
+  tell: (from: Member, userString: string, gathering: Gathering) => Notice,
+): void {
   const { world, member: from, program, userId: byUserId } = caller;
   const known = new Set(colleaguesOf(world, program).map(({ userId }) => userId));
   if (ids.some((id) => !known.has(id))) throw notFound('user');
   const fresh = ids.filter((id) => !gathering.members.has(id) && !invitationOf(gathering, id));
+  const notice = tell(from, personOf(world, from).displayName, gathering);
   for (const userId of fresh) {
     gathering.invitations.push({ userId, byUserId });
-    notify(world, world.memberOf(userId), { ...notice, from });
+    notify(world, world.memberOf(userId), notice);
   }
 }

@@ -44,6 +44,35 @@ export const tellsOfOtherComment = ofPost(
 );
 export const tellsOfLike = ofPost('thumbsup_add', 'liked your post', 'aime votre publication');
 
+/** Somebody wants the member to take part in something. */
+const ofInvitation =
+  (type: string, entityType: string, title: string, text: Words) =>
+  (from: Member, userString: string, { id, name }: { id: number; name: Words }): Notice => ({
+    type,
+    text,
+    values: { userString, [title]: name },
+    about: { entityType, entityId: id },
+    from,
+  });
+
+export const tellsOfEventInvitation = ofInvitation('event_invite', 'event', 'eventName', {
+  en: '{userString} invited you to {eventName}',
+  fr: '{userString} vous invite à {eventName}',
+});
+export const tellsOfCommunityInvitation = ofInvitation('group_invite', 'group', 'groupName', {
+  en: '{userString} invited you to join {groupName}',
+  fr: '{userString} vous invite à rejoindre {groupName}',
+});
+export const tellsOfChallengeInvitation = ofInvitation(
+  'challenge_invite',
+  'challenge',
+  'challengeName',
+  {
+    en: '{userString} invited you to {challengeName}',
+    fr: '{userString} vous invite à participer à {challengeName}',
+  },
+);
+
 export const tellsOfBadge = ({ id, name, symbol }: BadgePlan): Notice => ({
   type: 'user_reward_grant',
   text: {

@@ -25,6 +25,12 @@ export function personOf(world: World, member: Member) {
   };
 }
 
+/** The little that events and communities tell of their people. */
+export function briefOf(world: World, member: Member) {
+  const { userId, firstName, lastName, preferredName, imageURL } = personOf(world, member);
+  return { userId, firstName, lastName, preferredName, imageURL };
+}
+
 /** Everybody in a programme who has finished their registration. */
 export const membersOf = (world: World, program: string): Member[] =>
   world.members.filter(

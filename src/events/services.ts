@@ -43,7 +43,7 @@ export function eventStartEndString(event?: Event): string | undefined {
   return `${dayAndTime(start)} ${t('to')} ${isOneDay ? timeText(end) : `\n${dayAndTime(end)}`}`;
 }
 
-export interface CheckedFields {
+interface CheckedFields {
   isUserRole: boolean;
   name: string;
   startDate?: ConfigType;

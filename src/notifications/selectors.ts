@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 
 import { selectors as core } from '@/core';
-import type { RequestTypes } from '@/core/requests';
+import { busy } from '@/core/requestFlags';
 import type { AppState } from '@/core/state';
 
 import * as types from './actionTypes';
@@ -62,16 +62,11 @@ export const getUnreadCount = (state: AppState) => state.notifications.unread_co
 export const getUnreadPriorityCount = (state: AppState) =>
   state.notifications.unread_count.priorityNotificationCount;
 
-const loading =
-  ({ NAME }: RequestTypes) =>
-  (state: AppState) =>
-    core.isLoading(state, NAME);
-
-export const isLoadingNotifications = loading(types.GET_NOTIFICATIONS);
-export const isLoadingMoreNotifications = loading(types.GET_MORE_NOTIFICATIONS);
-export const isMarkingRead = loading(types.MARK_NOTIFICATION_READ);
-export const isMarkingAllRead = loading(types.MARK_ALL_NOTIFICATIONS_READ);
-export const isMarkingAllClicked = loading(types.MARK_ALL_NOTIFICATIONS_CLICKED);
+export const isLoadingNotifications = busy(types.GET_NOTIFICATIONS);
+export const isLoadingMoreNotifications = busy(types.GET_MORE_NOTIFICATIONS);
+export const isMarkingRead = busy(types.MARK_NOTIFICATION_READ);
+export const isMarkingAllRead = busy(types.MARK_ALL_NOTIFICATIONS_READ);
+export const isMarkingAllClicked = busy(types.MARK_ALL_NOTIFICATIONS_CLICKED);
 
 export const getPushNotificationsDeviceId = (state: AppState) =>
   state.notifications.pushNotifications.deviceId;

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 
 import { selectors as core } from '@/core';
-import type { RequestTypes } from '@/core/requests';
+import { busy } from '@/core/requestFlags';
 import type { AppState } from '@/core/state';
 
 import * as types from './actionTypes';
@@ -10,8 +10,6 @@ import type { Comment, Id, ItemKind, Like, Reaction } from './types';
 const getSocial = (state: AppState) => state.commentslikes;
 
 const isUnderWay = (state: AppState, key: Id) => Boolean(core.isLoading(state, String(key)));
-const loading = (requestTypes: RequestTypes) => (state: AppState) =>
-  isUnderWay(state, requestTypes.NAME);
 
 /** One flag, under the post's id, serves its likes and unlikes. */
 export const isProcessingLike = isUnderWay;
@@ -19,11 +17,11 @@ export const isAddingLike = isUnderWay;
 export const isDeletingLike = isUnderWay;
 export const isEditingComment = isUnderWay;
 export const isPostingComment = isUnderWay;
-export const isLoadingLikes = loading(types.GET_LIKES);
-export const isLoadingReactions = loading(types.GET_REACTIONS);
-export const isPosting = loading(types.POST_COMMENT);
-export const isEditing = loading(types.EDIT_COMMENT);
-export const isDeleting = loading(types.DELETE_COMMENT);
+export const isLoadingLikes = busy(types.GET_LIKES);
+export const isLoadingReactions = busy(types.GET_REACTIONS);
+export const isPosting = busy(types.POST_COMMENT);
+export const isEditing = busy(types.EDIT_COMMENT);
+export const isDeleting = busy(types.DELETE_COMMENT);
 
 export const getCommentsByTypeAndId = (state: AppState, kind: ItemKind, id: Id): Id[] | undefined =>
   getSocial(state).comments[kind][id];

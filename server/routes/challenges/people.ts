@@ -1,4 +1,5 @@
 import { departmentsOf, listPlaces, placesOf } from '../../data/places';
+import { tellsOfChallengeInvitation } from '../../shared/notices';
 import { notify } from '../../shared/notifications';
 import { membersOf, personOf } from '../../shared/people';
 import type { Member } from '../../world';
@@ -31,21 +32,13 @@ export function createTeam(
 /** Tells people that a colleague wants them in a challenge, or in their team. */
 export function tellInvited(
   { world }: Book,
-  { id, name, invitations }: ChallengeRecord,
-  invited = invitations,
+  challenge: ChallengeRecord,
+  invited = challenge.invitations,
 ): void {
   for (const { userId, byUserId, teamId } of invited) {
     const from = world.memberOf(byUserId);
-    notify(world, world.memberOf(userId), {
-      type: teamId ? 'group_invite' : 'challenge_invite',
-      text: {
-        en: '{userString} invited you to {challengeName}',
-        fr: '{userString} vous invite à participer à {challengeName}',
-      },
-      values: { userString: personOf(world, from).displayName, challengeName: name },
-      about: { entityType: 'challenge', entityId: id },
-      from,
-    });
+    const notice = tellsOfChallengeInvitation(from, personOf(world, from).displayName, challenge);
+    notify(world, world.memberOf(userId), { ...notice, ...(teamId && { type: 'group_invite' }) });
   }
 }
 

@@ -5,7 +5,9 @@ import { eventsOf } from '../../shared/events';
 import { communitiesOf, invitationOf } from '../../shared/gatherings';
 import {
   tellsOfBadge,
+  tellsOfChallengeInvitation,
   tellsOfComment,
+  tellsOfCommunityInvitation,
   tellsOfLike,
   tellsOfOtherComment,
   tellsOfTeam,
@@ -102,27 +104,9 @@ function createKinds(caller: Caller, index: number): Notice[] {
         turn,
       ),
     ),
-    {
-      type: 'group_invite',
-      text: {
-        en: '{userString} invited you to join {groupName}',
-        fr: '{userString} vous invite à rejoindre {groupName}',
-      },
-      values: { userString: nameOf(host), groupName: inviting.name },
-      about: { entityType: 'group', entityId: inviting.id },
-      from: host,
-    },
+    tellsOfCommunityInvitation(host, nameOf(host), inviting),
     tellsOfBadge(badge),
-    {
-      type: 'challenge_invite',
-      text: {
-        en: '{userString} invited you to {challengeName}',
-        fr: '{userString} vous invite à participer à {challengeName}',
-      },
-      values: { userString, challengeName: challenge.name },
-      about: { entityType: 'challenge', entityId: challenge.id },
-      from,
-    },
+    tellsOfChallengeInvitation(from, userString, challenge),
     {
       type: 'admin_challenge_notify',
       title: { en: 'Winter challenges', fr: 'Défis d’hiver' },

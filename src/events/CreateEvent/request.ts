@@ -28,7 +28,7 @@ export interface Entries {
   name: string;
   /** Bare base64 text of a new picture, or the address of the one that the event has; null for none. */
   picture?: string | null;
-  /** A new picture as an address. */
+  /** A new picture as an address, null once there is none; left out while the picture is untouched. */
   pictureFull?: string | null;
   privacy: number;
   startDate: Date;
@@ -82,15 +82,9 @@ interface Form {
   /** Of those who may set it. */
   moderatorData?: ModeratorData;
   isEditing: boolean;
-  isPictureChanged: boolean;
 }
 
-export function toRequest({
-  entries,
-  moderatorData,
-  isEditing,
-  isPictureChanged,
-}: Form): EventRequest {
+export function toRequest({ entries, moderatorData, isEditing }: Form): EventRequest {
   const day = (date: Date) => dayjs(date).format(DATE_FORMATS.full);
   const time = (date: Date) => dayjs(date).format(DATE_FORMATS.twentyFourHoursTime);
   return {
@@ -104,6 +98,6 @@ export function toRequest({
     location_address: entries.location,
     privacy: entries.privacy === PRIVACY_FIELDS.public ? 0 : 1,
     ...(moderatorData && moderatorFields(moderatorData, isEditing)),
-    ...(isPictureChanged && { picture: entries.picture ?? null }),
+    ...(entries.pictureFull !== undefined && { picture: entries.picture }),
   };
 }

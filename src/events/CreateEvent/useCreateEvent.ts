@@ -44,7 +44,6 @@ export const WithCreateEventBase = withLogic(function useCreateEvent(props: Crea
   // What changes in the event while the form is open doesn't reach it.
   const [event] = useState(held ?? NO_EVENT);
   const [entries, setEntries] = useState(() => entriesOf(event));
-  const [isPictureChanged, setPictureChanged] = useState(false);
   const [edited, setEdited] = useState(false);
   const [errors, setErrors] = useState(NO_ERRORS);
   const change = (fields: Partial<Entries>) => {
@@ -93,10 +92,8 @@ export const WithCreateEventBase = withLogic(function useCreateEvent(props: Crea
     startDate: isEditingEvent ? event.eventDateTime : dayjs().toDate(),
     onChangeText: (field: 'name' | 'location' | 'description') => (text: string) =>
       change({ [field]: text }),
-    onUploadPhoto(picture?: string, pictureFull?: string) {
-      change({ picture: picture ?? null, pictureFull: pictureFull ?? null });
-      setPictureChanged(true);
-    },
+    onUploadPhoto: (picture?: string, pictureFull?: string) =>
+      change({ picture: picture ?? null, pictureFull: pictureFull ?? null }),
     makePublic: () =>
       change({
         privacy:
@@ -137,7 +134,6 @@ export const WithCreateEventBase = withLogic(function useCreateEvent(props: Crea
         entries,
         moderatorData: isUserRole ? undefined : moderatorData,
         isEditing: isEditingEvent,
-        isPictureChanged,
       });
       send(() =>
         dispatch(

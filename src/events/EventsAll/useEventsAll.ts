@@ -94,7 +94,6 @@ export const WithEventsAllBase = withLogic(function useEventsAll({ navigation, m
         else carousels.current.delete(type);
       },
     })),
-    isAll,
     events: isAll ? all.events : [],
     loadMore: () => isAll && all.loadMore(),
     isLoading: isLoading || (isAll && all.isLoading),

@@ -1,31 +1,28 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getBadgeWidth } from '@/core/utils/numbers';
+import { getBadgeNumber, getBadgeWidth } from '@/core/utils/numbers';
 import { baseColors, spacing } from '@/theme';
 import { Icon, Text } from '@/ui';
 
 interface Props extends ComponentProps<typeof Icon> {
   iconSize?: number;
-  badge?: number | string;
+  badge: number;
 }
 
 /** An icon with a number at its corner. */
 export const IconBadge = ({ iconSize, badge, ...icon }: Props) => (
   <View>
     <Icon {...icon} size={iconSize ?? icon.size} />
-    {badge !== undefined && (
+    {badge > 0 && (
       <View
         style={[
           styles.badge,
-          {
-            backgroundColor: baseColors.danger,
-            minWidth: getBadgeWidth(typeof badge === 'string' ? Infinity : badge),
-          },
+          { backgroundColor: baseColors.danger, minWidth: getBadgeWidth(badge) },
         ]}
       >
         <Text size="xsBold" color={baseColors.white} allowFontScaling={false}>
-          {String(badge)}
+          {String(getBadgeNumber(badge))}
         </Text>
       </View>
     )}

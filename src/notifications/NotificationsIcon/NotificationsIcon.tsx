@@ -2,7 +2,6 @@ import { useState, type ComponentProps } from 'react';
 
 import { withLogic } from '@/core/logic';
 import { useAppSelector } from '@/core/state';
-import { getBadgeNumber } from '@/core/utils/numbers';
 
 import { getUnreadCount, isMarkingAllRead } from '../selectors';
 
@@ -16,7 +15,7 @@ const WithNotificationsIconBase = withLogic(function useNotificationsIcon(_props
   const [held, setHeld] = useState(unreadCount);
   // The number stays until the platform has agreed that all is read.
   if (!isUpdating && held !== unreadCount) setHeld(unreadCount);
-  return { badge: held > 0 ? getBadgeNumber(held) : undefined };
+  return { badge: held };
 });
 
 /** An icon with the number of unread notifications. */
