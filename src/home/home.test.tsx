@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { CreateChallenge } from '@/challenges/create/CreateChallenge';
 import { actions as challenges } from '@/challenges/model';
 import { navigationRef } from '@/core/navigationRef';
 import { ROUTES, type RouteKey } from '@/core/routes';
@@ -7,6 +8,7 @@ import { actions as onboarding } from '@/onboarding';
 import { inAppBrowser } from '@/platform/inAppBrowser';
 import { actions as rewards } from '@/rewards';
 import { baseColors } from '@/theme';
+import { ActionSheetModal } from '@/ui';
 import { signInMember } from '@test/member';
 import { calls, control } from '@test/platform';
 import { renderScreen } from '@test/render';
@@ -207,8 +209,12 @@ describe('the create menu', () => {
     const { store } = await signInMember(role ? { role } : {});
     renderScreen(PlusTab, {
       store,
-      screens: { [ROUTES.plusTabModal()]: PlusTabModal },
-      routes: named('trackActivityForm', 'feedPostEditor', 'createChallenge', 'actionSheet'),
+      screens: {
+        [ROUTES.plusTabModal()]: PlusTabModal,
+        [ROUTES.createChallenge()]: CreateChallenge,
+        [ROUTES.actionSheet()]: ActionSheetModal,
+      },
+      routes: named('trackActivityForm', 'feedPostEditor'),
     });
     const plus = screen.getByTestId('tab:id/plus');
     await act(async () => {
@@ -231,6 +237,16 @@ describe('the create menu', () => {
     expect(openRoute().params).toMatchObject({ step: 'personalGoal' });
     const { onClose } = openRoute().params as { onClose: () => void };
     await act(async () => onClose());
+    expect(openRoutes()).toEqual(['screen']);
+  });
+
+  test('goes with the wizard that it has opened', async () => {
+    await show();
+    await press('plus:id/challenge');
+    await act(async () => void fireEvent.press(screen.getByText('Compete as an individual')));
+    await screen.findByText('Choose a challenge type');
+    expect(openRoutes()).toEqual(['screen', ROUTES.plusTabModal(), ROUTES.createChallenge()]);
+    await press('headerLeft');
     expect(openRoutes()).toEqual(['screen']);
   });
 

@@ -3,6 +3,7 @@ import type { GeneratedValues, RelatedItem, StreamItem } from '../../../src/feed
 import { say, type Language, type Words } from '../../data/activities';
 import { EMOJIS } from '../../data/emojis';
 import { SENTENCES } from '../../data/posts';
+import { escapeHtml } from '../../pages/html';
 import { eventsOf, type EventRecord } from '../../shared/events';
 import { communitiesOf } from '../../shared/gatherings';
 import { personOf } from '../../shared/people';
@@ -15,9 +16,7 @@ import type { Viewer } from '../challenges/viewer';
 /** How many comments come with a post. */
 const COMMENTS = 10;
 
-const SPECIAL: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
-const toHtml = (text: string) =>
-  text.replace(/[&<>"]/g, (sign) => SPECIAL[sign]!).replace(/\n/g, '<br/>');
+const toHtml = (text: string) => escapeHtml(text).replace(/\n/g, '<br/>');
 
 const flag = (value: unknown) => (value ? 1 : 0);
 

@@ -18,7 +18,7 @@ import { WithCreateChallengeActivitiesBase } from './useCreateChallengeActivitie
 type Props = ViewProps<typeof WithCreateChallengeActivitiesBase>;
 type Press = ActivityListSearchProps['onItemClick'];
 
-const Chosen = ({ chosen, remove, points, requirement }: Props) =>
+const Chosen = ({ chosen, remove, comboPoints, challengeType }: Props) =>
   chosen.length > 0 && (
     <View style={styles.chosen}>
       <ScrollView style={styles.chips} contentContainerStyle={styles.chipRows}>
@@ -30,7 +30,7 @@ const Chosen = ({ chosen, remove, points, requirement }: Props) =>
           />
         ))}
       </ScrollView>
-      <RequiredPoints points={points} requirement={requirement} />
+      <RequiredPoints comboPoints={comboPoints} challengeType={challengeType} />
     </View>
   );
 

@@ -1,13 +1,12 @@
 import { useMemo, useRef, useState } from 'react';
 
-import { selectors as core } from '@/core';
 import { withLogic } from '@/core/logic';
 import { ROUTES } from '@/core/routes';
 import { useAppSelector } from '@/core/state';
 import { useTimers } from '@/core/utils';
 import { today } from '@/core/utils/days';
 import { useTranslator } from '@/core/hooks/useTranslator';
-import { constants, selectors, services, type Id } from '@/challenges/model';
+import { constants, selectors, type Id } from '@/challenges/model';
 
 import type { StepProps } from '../nextScreens';
 import { openNotice } from '../openNotice';
@@ -35,13 +34,11 @@ const isSame = (one: Unit, other: Unit) =>
 export const WithCreateChallengeActivitiesBase = withLogic(function useCreateChallengeActivities({
   navigation,
   onPress,
-  challengeType,
 }: StepProps) {
   const i18n = useTranslator();
   const { type, frequency } = useBuilt();
   const isCompetition = type === CHALLENGE_TYPES.competition;
   const activities = useAppSelector(selectors.getActivityUnitsForChallengeCreation);
-  const pointsUnit = useAppSelector(core.getCustomPointsUnit);
   /** In the order in which they were chosen. */
   const [chosen, setChosen] = useState<ChosenActivity[]>([]);
   const data = useMemo(() => toData(chosen, isCompetition), [chosen, isCompetition]);
@@ -93,11 +90,7 @@ export const WithCreateChallengeActivitiesBase = withLogic(function useCreateCha
       () => [...chosen].sort((one, other) => one.activityUnitId - other.activityUnitId),
       [chosen],
     ),
-    points: data.comboPoints ? `${data.comboPoints}${pointsUnit}` : '',
-    requirement: i18n.t('createChallenge.activities.requiredPoints', {
-      period: services.helper.frequencyToLabel(frequency) ?? '',
-      challengeType,
-    }),
+    comboPoints: data.comboPoints,
     next,
     choose(activity: Unit & { activityName: string; unitName?: string }) {
       if (isCompetition) {

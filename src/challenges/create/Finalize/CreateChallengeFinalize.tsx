@@ -52,7 +52,7 @@ export const CreateChallengeFinalize = CreateChallengeFinalizeBase(
           <View style={styles.padded}>
             <Texts {...props} page={page} />
             <SummaryRow label={i18n.t('activities')} values={props.activityLines}>
-              <RequiredPoints points={props.points} requirement={props.requirement} />
+              <RequiredPoints comboPoints={props.comboPoints} challengeType={props.challengeType} />
             </SummaryRow>
             {props.summary.map(({ label, value }) => (
               <SummaryRow key={label} label={label} values={[value]} />

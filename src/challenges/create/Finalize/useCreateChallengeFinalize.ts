@@ -7,14 +7,7 @@ import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { entityNameValidation, isEmoji } from '@/core/utils/validation';
-import {
-  actions,
-  constants,
-  selectors,
-  services,
-  type Id,
-  type NewChallenge,
-} from '@/challenges/model';
+import { actions, constants, selectors, type Id, type NewChallenge } from '@/challenges/model';
 import { selectors as session } from '@/session';
 
 import type { StepProps } from '../nextScreens';
@@ -94,7 +87,6 @@ export const CreateChallengeFinalizeBase = withLogic(function useCreateChallenge
   }, [isSending, navigation]);
 
   const isGoal = Boolean(built.solo);
-  const points = built.comboPoints;
   return {
     i18n,
     title: i18n.t(`createChallenge.finalize.${isGoal ? 'title' : 'titleChallenge'}`),
@@ -104,11 +96,7 @@ export const CreateChallengeFinalizeBase = withLogic(function useCreateChallenge
     picture: built.pictureFull,
     programName: useAppSelector(session.getProgramName) ?? '',
     activityLines: getActivityLines(gathered),
-    points: points ? `${points}${gathered.pointsUnit}` : '',
-    requirement: i18n.t('createChallenge.activities.requiredPoints', {
-      period: services.helper.frequencyToLabel(built.frequency) ?? '',
-      challengeType,
-    }),
+    comboPoints: built.comboPoints,
     summary: getSummary(gathered),
     name,
     instruction,
