@@ -10,8 +10,6 @@ export interface Connection {
   /** The platform's own verdict; without one the app goes by the last sync. */
   isWarned?: boolean;
   isBroken?: boolean;
-  /** The phone that holds the health store. */
-  phoneId?: string;
 }
 
 export interface SyncRules {

@@ -14,6 +14,7 @@ import { getCurrentUser } from '@/core/selectors';
 import { getBaseUrl, global } from '@/core/sessionRecord';
 import type { AppThunk, PlainAction } from '@/core/state';
 import { normalizeArray } from '@/core/utils/normalize';
+import { intOrZero } from '@/core/utils/numbers';
 import { t } from '@/i18n';
 import { DeviceInfo } from '@/platform/device';
 import { healthStore } from '@/platform/healthStore';
@@ -211,10 +212,10 @@ export const payFirstDevice =
   (dispatch, getState, { onboarding }) => {
     const state = getState();
     if (!onboarding.selectors.hasAppsDevicesTask(state)) return;
-    const earned = Number(getCurrentUser(state).points) || 0;
-    const taskPoints = Number(onboarding.selectors.getAppsDevicesPoints(state)) || 0;
+    const earned = intOrZero(getCurrentUser(state).points);
+    const taskPoints = intOrZero(onboarding.selectors.getAppsDevicesPoints(state));
     void dispatch(onboarding.actions.completeAppsDevicesStep());
-    dispatch(onboarding.actions.updateUserPoints(Math.trunc(earned) + Math.trunc(taskPoints)));
+    dispatch(onboarding.actions.updateUserPoints(earned + taskPoints));
   };
 
 // Syncs

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { Platform } from '@/platform/os';
 
 import { HEALTH_KIT } from './constants';
-import type { AppsDevice, RecommendedDevice, WarningDate } from './types';
+import type { AppsDevice, WarningDate } from './types';
 
 /** Without a verdict of the platform's own, a device that was silent for so long has a warning. */
 const SILENT_HOURS = 72;
@@ -27,6 +27,6 @@ export const getShowDeviceErrorWarning = (device?: AppsDevice, entry?: WarningDa
   (deviceHasError(device) || deviceHasWarning(device)) && deviceStatusMuteHasExpired(entry);
 
 /** Only iOS has the health store. */
-export const filterUnsupportedDevices = <Device extends AppsDevice | RecommendedDevice>(
+export const filterUnsupportedDevices = <Device extends { vendor?: string }>(
   devices: readonly Device[] = [],
 ): Device[] => devices.filter(({ vendor }) => Platform.OS !== 'android' || vendor !== HEALTH_KIT);

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
 import { createStore } from '@/app/store';
+import type { TrackingApp } from '@/challenges/model';
 import { Alert } from '@/core/alert';
 import { getCurrentUser, getToasts } from '@/core/selectors';
 import { healthStore, type HealthSample } from '@/platform/healthStore';
@@ -85,7 +86,7 @@ describe('the state', () => {
       { vendorId: 7, vendor: 'a', displayName: 'A' },
     );
     const ids = (...tips: { vendorId: string; connected?: boolean }[]) =>
-      selectors.getRecommendedDevices(state, tips).map(({ vendorId }) => vendorId);
+      selectors.getRecommendedDevices(state, tips as TrackingApp[]).map(({ vendorId }) => vendorId);
     expect(ids({ vendorId: '5' }, { vendorId: '7' }, { vendorId: '1' }, { vendorId: '9' })).toEqual(
       ['1', 7, 5],
     );

@@ -5,6 +5,7 @@ import { getRequestId } from '@/core/requests';
 import * as core from '@/core/selectors';
 import type { AppState } from '@/core/state';
 import { fromNow } from '@/core/utils/fromNow';
+import type { TrackingApp } from '@/challenges/model';
 import { i18n } from '@/i18n';
 import { Platform } from '@/platform/os';
 
@@ -16,7 +17,7 @@ import {
   filterUnsupportedDevices,
 } from './appsDevicesHelper';
 import { GOOGLE_FIT, HEALTH_KIT, TABS } from './constants';
-import type { AppsDevice, RecommendedDevice, WarningDate } from './types';
+import type { AppsDevice, WarningDate } from './types';
 
 type Id = AppsDevice['vendorId'];
 
@@ -115,7 +116,7 @@ export const getDevicesList = createSelector(
  * phone's own platform goes first once it is connected.
  */
 export const getRecommendedDevices = createSelector(
-  [getAllDevices, getPlatformDevice, (_: AppState, tips?: RecommendedDevice[] | null) => tips],
+  [getAllDevices, getPlatformDevice, (_: AppState, tips?: TrackingApp[] | null) => tips],
   (devices, platformDevice, tips) => {
     const supported = filterUnsupportedDevices(tips ?? []);
     const connected = supported.filter((tip) => tip.connected);
@@ -128,7 +129,7 @@ export const getRecommendedDevices = createSelector(
   },
 );
 
-export const isAnyRecommendedConnected = (state: AppState, tips?: RecommendedDevice[] | null) =>
+export const isAnyRecommendedConnected = (state: AppState, tips?: TrackingApp[] | null) =>
   getRecommendedDevices(state, tips).some(({ connected }) => connected);
 
 const NOTHING: string[] = [];

@@ -30,15 +30,6 @@ export interface WarningDate {
   nextWarningInterval?: number;
 }
 
-/** A device that a challenge recommends. */
-export interface RecommendedDevice {
-  vendorId?: number | string;
-  vendor?: string;
-  displayName?: string;
-  name?: string;
-  connected?: boolean;
-}
-
 export interface DevicesState {
   /** By `vendorId`. */
   items: Record<string, AppsDevice>;

@@ -51,12 +51,12 @@ export function registerDevices(platform: Platform): void {
 
   route('POST', 'users/apps_devices', ({ world, member }, { body }) => {
     knownOnly(body, 'vendorId', 'serviceUserId');
-    const { vendorId, serviceUserId: phoneId } = requireFields(body, 'vendorId', 'serviceUserId');
+    const { vendorId } = requireFields(body, 'vendorId', 'serviceUserId');
     const device = findDevice(vendorId);
     if (device.vendor !== HEALTH_STORE) {
       throw new Refusal(400, 'invalid_device', '', 'Its own page connects it');
     }
-    const fresh = { isConnected: true, isWarned: false, isBroken: false, phoneId };
+    const fresh = { isConnected: true, isWarned: false, isBroken: false };
     Object.assign(connectionOf(world, member, device), fresh);
     return {};
   });

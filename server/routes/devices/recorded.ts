@@ -5,6 +5,7 @@ import { dayOf, type Day } from '../../days';
 import { Refusal } from '../../http';
 import { chance } from '../challenges/habits';
 import type { Viewer } from '../challenges/viewer';
+import { tellAwards } from '../rewards/awards';
 
 /** What a device has recorded on a day, or a part of it. */
 interface Recorded {
@@ -27,15 +28,17 @@ export function keepRecorded(viewer: Viewer, { id }: DevicePlan, recorded: Recor
     sums.set(key, { ...entry, quantity: entry.quantity + (sums.get(key)?.quantity ?? 0) });
   }
   const vendorId = String(id);
-  for (const { unit, day, ...sum } of sums.values()) {
-    const quantity = round(sum.quantity);
-    const known = book
-      .diaryOf(userId, today)
-      .logs.filter((log) => log.vendorId === vendorId && log.unit === unit && log.day === day);
-    if (!quantity || day > today || known.some((log) => log.quantity === quantity)) continue;
-    known.filter(({ isDeleted }) => !isDeleted).forEach((log) => book.erase(userId, log));
-    book.track(userId, { unit, quantity, day, trackedOn: today }, vendorId);
-  }
+  tellAwards(viewer, () => {
+    for (const { unit, day, ...sum } of sums.values()) {
+      const quantity = round(sum.quantity);
+      const known = book
+        .diaryOf(userId, today)
+        .logs.filter((log) => log.vendorId === vendorId && log.unit === unit && log.day === day);
+      if (!quantity || day > today || known.some((log) => log.quantity === quantity)) continue;
+      known.filter(({ isDeleted }) => !isDeleted).forEach((log) => book.erase(userId, log));
+      book.track(userId, { unit, quantity, day, trackedOn: today }, vendorId);
+    }
+  });
 }
 
 /** What an outside service has to tell of the days from one on. */

@@ -6,6 +6,7 @@ import { useLatest } from '@/core/hooks/useLatest';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
+import type { TargetPosition } from '@/tours';
 
 import { DEVICES_DASHBOARD_STATUS } from '../constants';
 
@@ -19,13 +20,6 @@ export interface StatusAlertParams {
   closeCallback?: () => void;
 }
 
-interface Position {
-  width: number;
-  height: number;
-  pageX: number;
-  pageY: number;
-}
-
 const DISTANCE = 10;
 const { ERROR, WARNING, NONE } = DEVICES_DASHBOARD_STATUS;
 const TEXTS = { [ERROR]: 'error', [WARNING]: 'warning', [NONE]: 'connect' };
@@ -35,7 +29,7 @@ export const WithAppsDevicesStatusAlertBase = withLogic(function useAppsDevicesS
 ) {
   const { navigation, route, type = NONE, iconRef, actionCallback, closeCallback } = props;
   const i18n = useTranslator();
-  const [position, setPosition] = useState<Position>();
+  const [position, setPosition] = useState<TargetPosition>();
 
   useEffect(() => {
     // A reload of the preview loses the reference.

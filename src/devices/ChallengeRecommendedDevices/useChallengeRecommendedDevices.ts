@@ -7,22 +7,24 @@ import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { tracker } from '@/core/tracker';
-import { actions, services, type Challenge } from '@/challenges/model';
-import { inSentence } from '@/i18n/inSentence';
+import {
+  actions,
+  selectors as challenges,
+  type Challenge,
+  type TrackingApp,
+} from '@/challenges/model';
 
 import { getAppsDevices } from '../actions';
 import { syncPlatformDevice } from '../connections';
 import * as selectors from '../selectors';
-import type { AppsDevice, RecommendedDevice } from '../types';
+import type { AppsDevice } from '../types';
 import { useFirstDevice } from '../useFirstDevice';
 
 interface Props {
-  recommendedTrackingApps?: RecommendedDevice[] | null;
+  recommendedTrackingApps?: TrackingApp[] | null;
   navigation: AppNavigation;
   challenge?: Challenge;
 }
-
-const { isGoalType, isPersonal } = services.helper;
 
 export const WithChallengeRecommendedDevicesBase = withLogic(
   function useChallengeRecommendedDevices(props: Props) {
@@ -30,7 +32,9 @@ export const WithChallengeRecommendedDevicesBase = withLogic(
     const i18n = useTranslator();
     const dispatch = useAppDispatch();
     const recommended = useAppSelector((state) => selectors.getRecommendedDevices(state, tips));
-    const isAnyConnected = recommended.some(({ connected }) => connected);
+    const isAnyConnected = useAppSelector((state) =>
+      selectors.isAnyRecommendedConnected(state, tips),
+    );
     const [{ data: pictured } = { data: [] }] = useAppSelector(selectors.getDevicesList);
 
     useEffect(() => void dispatch(getAppsDevices()), [dispatch]);
@@ -51,14 +55,15 @@ export const WithChallengeRecommendedDevicesBase = withLogic(
       if (challengeId) void dispatch(actions.getChallenge(challengeId, false, false, true));
     });
 
-    const isCompanyGoal = isGoalType(challenge) && !isPersonal(challenge);
-    const type = i18n.t(isCompanyGoal ? 'challenge' : (challenge?.challengeType ?? 'challenge'));
+    const challengeType = useAppSelector((state) =>
+      challenges.getChallengeType(state, challengeId ?? 0),
+    );
     return {
       recommended,
       isAnyConnected,
       pictured,
       title: i18n.t('appsAndDevices.header'),
-      linkedText: i18n.t('appsAndDevices.linked', { challengeType: inSentence(type) }),
+      linkedText: i18n.t('appsAndDevices.linked', { challengeType }),
       noLinkedCardTitle: i18n.t('appsAndDevices.noLinked'),
       noLinkedCardText: i18n.t('appsAndDevices.link'),
       onDeviceDetails: useCallback(

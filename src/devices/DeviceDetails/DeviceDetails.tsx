@@ -96,7 +96,12 @@ export const DeviceDetails = WithDeviceDetailsBase(function DeviceDetails(props)
         />
       )}
       {isConnected && props.canSync && (
-        <SyncButton label={texts.sync} isRefreshing={isRefreshing} onPress={props.onPressSync} />
+        <SyncButton
+          label={texts.sync}
+          isRefreshing={isRefreshing}
+          turned={props.animatedValue}
+          onPress={props.onPressSync}
+        />
       )}
       <View style={[styles.links, { borderTopColor: baseColors.grey80 }]}>
         {props.openTroubleshootingURL && (

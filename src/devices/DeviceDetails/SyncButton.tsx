@@ -3,17 +3,16 @@ import { Animated, StyleSheet } from 'react-native';
 import { baseColors, spacing } from '@/theme';
 import { Button, Icon } from '@/ui';
 
-import { useSpin } from '../useSpin';
-
 interface Props {
   label: string;
   isRefreshing: boolean;
+  /** Goes from 0 to 1 with each turn of the icon. */
+  turned: Animated.Value;
   onPress: () => void;
 }
 
 /** Its icon turns for as long as the device's data is on its way. */
-export function SyncButton({ label, isRefreshing, onPress }: Props) {
-  const turned = useSpin(isRefreshing);
+export function SyncButton({ label, isRefreshing, turned, onPress }: Props) {
   const rotate = turned.interpolate({ inputRange: [0, 1], outputRange: ['90deg', '450deg'] });
   return (
     <Button

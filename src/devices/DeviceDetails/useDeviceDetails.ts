@@ -64,7 +64,7 @@ export const WithDeviceDetailsBase = withLogic(function useDeviceDetails(props: 
   const vendorId = props.vendorId ?? (route.params?.vendorId as Props['vendorId']);
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
-  const { device, onDevicePress, onSync } = useDevicesModals({ navigation, vendorId });
+  const device = useAppSelector((state) => selectors.getDeviceByVendorId(state, vendorId));
   const warningDate = useAppSelector((state) =>
     selectors.getDeviceWarningDatesByVendorId(state, vendorId),
   );
@@ -72,6 +72,11 @@ export const WithDeviceDetailsBase = withLogic(function useDeviceDetails(props: 
   const isConnecting = useAppSelector(selectors.isConnecting);
   const disconnectionError = useAppSelector(selectors.getDisconnectionError);
   const [isRefreshing, setRefreshing] = useRefreshing(isSyncing, device?.lastSyncDate);
+  const { animatedValue, onDevicePress, onSync } = useDevicesModals({
+    navigation,
+    vendorId,
+    isSyncing: isRefreshing,
+  });
 
   useEffect(() => void dispatch(actions.getDevice()), [dispatch]);
 
@@ -102,6 +107,7 @@ export const WithDeviceDetailsBase = withLogic(function useDeviceDetails(props: 
   return {
     device,
     isRefreshing,
+    animatedValue,
     isConnecting,
     isConnected,
     status: getShowDeviceErrorWarning(device, warningDate)

@@ -9,6 +9,7 @@ import { WithDeviceItemBase } from './useDeviceItem';
 const DISCONNECT = 'disconnect';
 /** Until the button's text has been measured. */
 const BUTTON_WIDTH = 100;
+const DEFAULT_SIDE = 60;
 
 function StatusLine({ hasError, text }: { hasError: boolean; text: string }) {
   const { danger, dangerDarker, warn, warnDarker } = baseColors;
@@ -114,8 +115,6 @@ export const DeviceItem = memo(
     );
   }),
 );
-
-const DEFAULT_SIDE = 60;
 
 const styles = StyleSheet.create({
   row: {

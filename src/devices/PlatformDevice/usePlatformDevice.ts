@@ -24,7 +24,7 @@ interface Props {
 const FADE = 1000;
 
 /** Once the platform is no longer offered after a connection, its button gives way to a mark. */
-function useConnectedMark(isMarked: boolean, device?: AppsDevice) {
+function useConnectedMark(isMarked: boolean) {
   const [opacities] = useState(() => ({
     button: new Animated.Value(1),
     mark: new Animated.Value(0),
@@ -46,7 +46,7 @@ function useConnectedMark(isMarked: boolean, device?: AppsDevice) {
       fade(opacities.mark, 1).start();
     });
     return () => out.stop();
-  }, [device, isMarked, opacities]);
+  }, [isMarked, opacities]);
   return { ...opacities, isAfterFadeAnimation };
 }
 
@@ -74,7 +74,7 @@ export const WithPlatformDeviceBase = withLogic(function usePlatformDevice(props
     },
   });
   return {
-    ...useConnectedMark(hasEnded && !platformDevice, platformDevice),
+    ...useConnectedMark(hasEnded && !platformDevice),
     device,
     isConnecting: isConnecting || isConnectingAny,
     arePointsHidden: hasDevice || hasSucceeded,
