@@ -33,8 +33,6 @@ export const EditCommunity = WithEditCommunityBase(function EditCommunity(props)
   const publicTitle = i18n.t('createChallenge.additional.makePublicName');
   return (
     <ScrollView
-      automaticallyAdjustKeyboardInsets
-      keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       style={{ backgroundColor: baseColors.white }}
       contentContainerStyle={styles.content}

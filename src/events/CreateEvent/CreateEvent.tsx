@@ -67,8 +67,6 @@ export const CreateEvent = WithCreateEventBase(function CreateEvent(props) {
   );
   return (
     <ScrollView
-      automaticallyAdjustKeyboardInsets
-      keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       style={{ backgroundColor: baseColors.white }}
       contentContainerStyle={styles.content}
