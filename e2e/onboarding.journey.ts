@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { FERNWISE_FOLDER, openPhone, openStage, type Stage } from './harness';
-import { createMember, signIn, type Member } from './steps';
+import { createMember, onScreen, signIn, type Member } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -53,6 +53,7 @@ test('a new member walks through the first steps, leaves in the middle and goes 
   await choose(page, 'Continue');
   await choose(page, 'Refuse');
   await choose(page, 'Later');
+  await choose(page, "I'm Done");
   await choose(page, 'Walk 8,000 steps');
   await press(page, 'chooseGoal:id/continue');
   await press(page, 'onboarding:id/go');
@@ -62,6 +63,17 @@ test('a new member walks through the first steps, leaves in the middle and goes 
   await choose(page, 'Next');
   await choose(page, 'Sleep better');
   await choose(page, 'Done');
+  // The survey is left in its middle, and the next group opens.
+  await page.getByText('How are you doing?').waitFor();
+  await press(page, 'onboarding:id/go');
+  await onScreen(page, 'Your wellbeing, in five minutes').waitFor();
+  await choose(page, 'Next');
+  await choose(page, 'I walk a little');
+  await press(page, 'survey:id/leave');
+  await choose(page, 'OK');
+  await onScreen(page, 'Help is available').waitFor();
+  await press(page, 'onboarding:id/skip');
+  await choose(page, 'OK');
   await page.getByText('Turn on notifications').waitFor();
   await press(page, 'onboarding:id/go');
   await isHome(page);

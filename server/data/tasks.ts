@@ -104,7 +104,7 @@ export const TASK_GROUPS: GroupPlan[] = [
     tasks: [
       step('apps_devices_info'),
       step('apps_devices_platform', 0, { isForLater: true }),
-      step('apps_devices', 100, { isForLater: true }),
+      step('apps_devices', 100),
     ],
   },
   {
@@ -163,10 +163,10 @@ export const TASK_GROUPS: GroupPlan[] = [
       'Quelques questions sur votre alimentation, vos mouvements et votre humeur. Vos réponses restent entre nous.',
     ),
     tasks: [
-      step('health_survey_info', 0, { isForLater: true }),
-      step('health_survey', 150, { isForLater: true }),
-      step('health_survey_results', 0, { isForLater: true }),
-      step('recommended_goals', 50, { isForLater: true }),
+      step('health_survey_info'),
+      step('health_survey', 150),
+      step('health_survey_results'),
+      step('recommended_goals', 50),
     ],
   },
   {
@@ -185,9 +185,9 @@ export const TASK_GROUPS: GroupPlan[] = [
     ),
     mainDescription: '',
     tasks: [
-      step('eap_intro', 0, { isForLater: true }),
-      step('eap_survey', 10, { isForLater: true }),
-      step('eap_contact', 10, { isForLater: true }),
+      step('eap_intro'),
+      step('eap_survey', 10),
+      step('eap_contact', 10),
     ],
   },
   {

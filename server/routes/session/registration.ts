@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { notFound, Refusal, requireFields } from '../../http';
 import type { Platform } from '../../platform';
+import { personalOf } from '../../shared/personal';
 import type { Member, World } from '../../world';
 
 import { identityOf, isConfirmed, loginInfo, profile } from './records';
@@ -102,7 +103,11 @@ function createMember(world: World, fields: Fields): Member {
   const index = world.invited.findIndex((one) => one.email === email!.toLowerCase());
   if (index >= 0) world.invited.splice(index, 1);
   const begun = world.findMember(email!);
-  return begun ? Object.assign(begun, details) : world.addMember(details);
+  const member = begun ? Object.assign(begun, details) : world.addMember(details);
+  // Nobody has asked them yet.
+  const untold = { dateOfBirth: null, heightInches: null, weightLbs: null };
+  Object.assign(personalOf(world, member), untold);
+  return member;
 }
 
 /** From an address to an account: creation, proof of the address, a forgotten password. */
