@@ -184,11 +184,7 @@ export const TASK_GROUPS: GroupPlan[] = [
       'Des conseillers pour vous et vos proches, sans frais.',
     ),
     mainDescription: '',
-    tasks: [
-      step('eap_intro'),
-      step('eap_survey', 10),
-      step('eap_contact', 10),
-    ],
+    tasks: [step('eap_intro'), step('eap_survey', 10), step('eap_contact', 10)],
   },
   {
     slug: 'notifications',

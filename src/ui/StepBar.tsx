@@ -44,7 +44,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: commonPadding,
     gap: spacing.s1,
   },
-  side: { flex: 1, alignItems: 'flex-start' },
+  // As wide as what they hold, at least: a long title gives way.
+  side: { flexGrow: 1, flexShrink: 0, alignItems: 'flex-start' },
   end: { alignItems: 'flex-end' },
   title: { textAlign: 'center', flexShrink: 1 },
   button: { paddingHorizontal: 0 },
