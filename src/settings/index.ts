@@ -5,3 +5,4 @@ export * as services from './services';
 export { components } from './components';
 export { reducer } from './reducer';
 export type * from './types';
+export { useRating } from './useRating';

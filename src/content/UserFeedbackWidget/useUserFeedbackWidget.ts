@@ -1,13 +1,6 @@
-import { useState } from 'react';
-
-import { useSubmit } from '@/core/hooks/useSubmit';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
-import { addToast, TOAST_TYPES } from '@/core/requests';
-import { useAppDispatch } from '@/core/state';
-import { getAppVersion } from '@/core/version';
-import { DeviceInfo } from '@/platform/device';
-import { actions as settings } from '@/settings';
+import { actions as settings, useRating } from '@/settings';
 
 import type { ContentItem } from '../types';
 
@@ -26,40 +19,24 @@ export const UserFeedbackWidgetBase = withLogic(function useUserFeedbackWidget({
   contentItem,
 }: Props) {
   const i18n = useTranslator();
-  const dispatch = useAppDispatch();
-  const [chosenRating, setChosenRating] = useState('');
-  const [userComment, setNewUserComment] = useState('');
-  const { send, isSending, isSent } = useSubmit(() => {}, {
-    onFailure: () => dispatch(addToast(TOAST_TYPES.DANGER)),
-  });
+  const { submit, isSent, ...rating } = useRating(FEEDBACK);
   return {
-    chosenRating,
-    setChosenRating,
-    userComment,
-    setNewUserComment,
-    isSending,
+    ...rating,
     isThankYouSectionVisible: isSent,
     titleQuestionText: i18n.t(isVideo ? 'didYouLikeVideo' : 'didYouLikeArticle'),
     thankYouText: i18n.t('thanksForFeedback'),
     submitBtnText: i18n.t('submit'),
     commentSectionLabel: i18n.t('tellUsMore'),
     submitForm: () =>
-      send(() =>
-        dispatch(
-          settings.sendUserFeedback({
-            rating: chosenRating,
-            feedback_slug: FEEDBACK,
-            comments: userComment,
-            app_version: getAppVersion(),
-            device: DeviceInfo.model,
-            metadata: '',
-            contentId: contentItem.id,
-            linkId: contentItem.link_id,
-            contentTitle: contentItem.title,
-            contentTags: contentItem.tagsArr,
-            isVideo,
-          }),
-        ),
+      submit((entry) =>
+        settings.sendUserFeedback({
+          ...entry,
+          contentId: contentItem.id,
+          linkId: contentItem.link_id,
+          contentTitle: contentItem.title,
+          contentTags: contentItem.tagsArr,
+          isVideo,
+        }),
       ),
   };
 });
