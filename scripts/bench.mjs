@@ -72,4 +72,6 @@ console.table({
 process.env.VERBOSE = '1';
 await run('challenges', bin('jest'), ['--testMatch=**/scripts/bench/challenges.ts']);
 await run('swiping', bin('tsx'), ['scripts/bench/swipe.ts']);
+await run('scrolling', bin('tsx'), ['scripts/bench/scroll.ts']);
+await run('the store', bin('tsx'), ['scripts/bench/store.ts']);
 await run('start times', bin('tsx'), ['scripts/bench/start.ts'], { EMPTY_FOLDER: `${EMPTY}/dist` });

@@ -1,12 +1,11 @@
-// Swiping through many challenge cards at a quarter of this machine's speed: how long the frames take.
+// Swiping through many challenge cards.
 import { openPhone, openStage } from '../../e2e/harness';
 import { createMember, signIn } from '../../e2e/steps';
 
+import { printFrames, slowDown } from './frames';
+
 const CARDS = 50;
-const SLOW_DOWN = 4;
 const SWIPES = 20;
-/** A frame that a member sees as a jerk, in milliseconds. */
-const JERK = 100;
 
 async function main(): Promise<void> {
   const stage = await openStage('dist/web');
@@ -23,48 +22,15 @@ async function main(): Promise<void> {
     };
     await stage.control('POST', `members/${member.userId}/challenges`, plan);
   }
-  const { page, context } = await openPhone(stage);
+  const { page } = await openPhone(stage);
   await signIn(page, member);
   const slider = page.getByTestId('carousel:id/challengeActiveSlideIndex');
   await slider.waitFor();
   await page.waitForTimeout(3000);
-  const client = await context.newCDPSession(page);
-  await client.send('Emulation.setCPUThrottlingRate', { rate: SLOW_DOWN });
-  // The compiler names functions by a helper that the page lacks.
-  await page.evaluate('globalThis.__name = (work) => work');
-  const frames = await slider.evaluate(async (root, swipes) => {
-    const strip = Array.from(root.querySelectorAll('div')).find(
-      (element) =>
-        element.scrollWidth > element.clientWidth + 100 &&
-        getComputedStyle(element).overflowX === 'auto',
-    )!;
-    const times: number[] = [];
-    let last = performance.now();
-    let isOver = false;
-    const note = (now: number) => {
-      times.push(now - last);
-      last = now;
-      if (!isOver) requestAnimationFrame(note);
-    };
-    requestAnimationFrame(note);
-    for (let swipe = 0; swipe < swipes; swipe += 1) {
-      strip.scrollBy({ left: strip.clientWidth - 12, behavior: 'smooth' });
-      await new Promise((resolve) => setTimeout(resolve, 700));
-    }
-    isOver = true;
-    return times;
-  }, SWIPES);
+  await slowDown(page);
+  const moves = { axis: 'left', times: SWIPES, share: 0.97, pause: 700 } as const;
+  await printFrames(`${SWIPES} swipes over ${CARDS} cards`, slider, moves);
   await stage.close();
-  const sorted = frames.sort((a, b) => a - b);
-  const at = (share: number) =>
-    `${Math.round(sorted[Math.floor(share * (sorted.length - 1))]!)} ms`;
-  console.log(`\n${SWIPES} swipes over ${CARDS} cards at 1/${SLOW_DOWN} speed`);
-  console.table({
-    'half of the frames': { within: at(0.5) },
-    '95 of 100': { within: at(0.95) },
-    'the longest': { within: at(1) },
-    [`over ${JERK} ms`]: { within: sorted.filter((time) => time > JERK).length },
-  });
 }
 
 void main();

@@ -179,15 +179,27 @@ const deleteLike = onPost(
 
 type Reactions = Pick<StreamItem, 'reactions' | 'reactionsCount' | 'userReactionList'>;
 
+/** How many feeds of each kind stay on the phone, and how many pages of each. */
+const STORED_FEEDS = 10;
+const STORED_PAGES = 3;
+
 /**
- * What stays on the phone: the posts that a feed lists, and of those loaded one by one the last few. The
- * others would pile up with each page and each post that the member ever opened.
+ * What stays on the phone: the top of the feeds, those of the newest challenges, communities and events, and
+ * of the posts loaded one by one the last few. All others would pile up with each page that the member opens.
  */
 function toStored(fields: Partial<State>): Partial<State> {
   const stored = { ...fields };
-  if (fields.individuals) {
-    stored.individuals = Object.fromEntries(
-      Object.entries(fields.individuals).map(([owner, ids]) => [owner, ids.slice(-PAGE_SIZE)]),
+  for (const kind of KINDS) {
+    if (!fields[kind]) continue;
+    const isOneByOne = kind === STREAM_ENTITY_TYPES.individuals;
+    stored[kind] = Object.fromEntries(
+      Object.entries(fields[kind])
+        // Ids are numbers, so the newest come last.
+        .slice(-STORED_FEEDS)
+        .map(([owner, ids]) => [
+          owner,
+          isOneByOne ? ids.slice(-PAGE_SIZE) : ids.slice(0, STORED_PAGES * PAGE_SIZE),
+        ]),
     );
   }
   if (fields.items) {
