@@ -9,6 +9,7 @@ import { calls, control } from '@test/platform';
 
 import * as types from './actionTypes';
 import * as actions from './actions';
+import { getNextStep, getSection } from './OnboardingFlow/engine';
 import * as selectors from './selectors';
 import { checkForErrors, compareValue, getDwellTime } from './services';
 import type { UserTaskGroups } from './types';
@@ -83,6 +84,19 @@ test('the step plan follows the order of the groups', () => {
   expect(selectors.getUnfinishedTasksForFirebase(state)).toBe(
     'sample_task,apps_and_devices,personalize',
   );
+});
+
+test('a skip leads past the page that the first walk leaves out, to what follows it in the group', () => {
+  const groups = groupsOf({
+    sample_task: ['complete_profile 1'],
+    apps_and_devices: ['apps_devices_platform 0', 'apps_devices 1'],
+    personalize: ['personalize_info 1'],
+  });
+  const state = storeWith(groups).getState();
+  const skip = (step: string) =>
+    getNextStep(state, { step, showRequiredTasksOnly: false }, getSection(state, step), true);
+  expect(skip('complete_profile')).toBe('apps_devices');
+  expect(skip('apps_devices')).toBe('personalize_info');
 });
 
 test('at the end of a walk the groups lose what was done, and pages without a task go with the last one', () => {

@@ -12,6 +12,7 @@ import {
 import { EAP_STEPS, FIREBASE_NAMES, FLOW_STEPS } from '../constants';
 import {
   getOnboardingSkipSteps,
+  getOnboardingSteps,
   getOnboardingStepsFlow,
   getOnboardingTasksPoints,
   getRequiredSteps,
@@ -49,16 +50,22 @@ function nextRequiredStep(state: AppState, step: string): Slug {
   return required.includes(step) ? nextStep(step, required) : required[0];
 }
 
+/** Where a group begins in the first walk, which may leave out the group's own first page. */
+function enterGroup(state: AppState, first: string): string {
+  const steps = getOnboardingSteps(state);
+  const others = getOnboardingStepsFlow(state)[first] ?? [];
+  return [first, ...others].find((step) => steps.includes(step)) ?? first;
+}
+
 export function getNextStep(state: AppState, walk: Walk, step: string, isSkipped = false): Slug {
   // Goals that are left for later pass nothing but their own page.
   const isGroupSkipped = isSkipped && step !== FLOW_STEPS.chooseGoal;
   if (walk.showRequiredTasksOnly) {
     return isGroupSkipped ? nextRequiredSection(state, step) : nextRequiredStep(state, step);
   }
-  const steps = isGroupSkipped
-    ? getOnboardingSkipSteps(state, walk.slug)
-    : getSteps(state, walk.slug);
-  return nextStep(step, steps);
+  if (!isGroupSkipped) return nextStep(step, getSteps(state, walk.slug));
+  const first = nextStep(step, getOnboardingSkipSteps(state, walk.slug));
+  return first && enterGroup(state, first);
 }
 
 const toWhole = (value: unknown) => parseInt(String(value ?? ''), 10) || 0;
