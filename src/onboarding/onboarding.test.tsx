@@ -54,6 +54,9 @@ test('without rewards their steps pass by themselves, each once, however often t
   await waitFor(async () =>
     expect(await done(member.userId)).toEqual(['level_breakdown', 'rewards']),
   );
+  // Nor does the way back stop there.
+  act(goBack);
+  expect(pages()).toEqual(['level_breakdown']);
 });
 
 test('a page moves on once, and again when the member is back on it', async () => {

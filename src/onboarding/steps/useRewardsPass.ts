@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { useLatest } from '@/core/hooks/useLatest';
 import { useRequestEnd } from '@/core/hooks/useRequestEnd';
@@ -6,12 +6,22 @@ import { useAppSelector } from '@/core/state';
 import { useTimers } from '@/core/utils/timers';
 import { selectors as rewards } from '@/rewards';
 
-/** A step about rewards passes by itself where a programme has none. */
-export function useRewardsPass(onNext: () => void): void {
+import type { StepProps } from '../OnboardingFlow/types';
+
+/** A step about rewards passes by itself where a programme has none; answers whether it does. */
+export function useRewardsPass({ navigation, step, onNext }: StepProps): boolean {
   const isEnabled = useAppSelector(rewards.isRewardsEnabled);
   const isLoading = useAppSelector(rewards.isLoadingRewards);
   const timers = useTimers();
-  const latest = useLatest({ isLoading, nextIfNotEnabled: () => void (isEnabled || onNext()) });
+  const hasPassed = useRef(false);
+  const latest = useLatest({
+    isLoading,
+    nextIfNotEnabled() {
+      if (isEnabled) return;
+      hasPassed.current = true;
+      onNext(step);
+    },
+  });
   useEffect(() => {
     // The step itself may ask for the rewards as it opens.
     timers.setTimeout(() => {
@@ -19,4 +29,10 @@ export function useRewardsPass(onNext: () => void): void {
     });
   }, [latest, timers]);
   useRequestEnd(isLoading, () => latest.current.nextIfNotEnabled());
+  // The way back passes it, too.
+  useEffect(
+    () => navigation.addListener('focus', () => void (hasPassed.current && navigation.goBack())),
+    [navigation],
+  );
+  return !isEnabled;
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Achievement } from '@/rewards';
 import { baseColors, spacing } from '@/theme';
-import { Image, Text } from '@/ui';
+import { Image, ListLoading, Text } from '@/ui';
 
 import { OnboardingInfoScreen } from '../../OnboardingInfoScreen';
 
@@ -46,6 +46,7 @@ function Row({ achievement, earnMessage }: RowProps) {
 /** Which achievements pay, and how much. */
 export const LevelBreakdown = WithLevelBreakdownBase(function LevelBreakdown(props) {
   const { achievements, getEarnMessage } = props;
+  if (props.isPassing) return <ListLoading />;
   return (
     <OnboardingInfoScreen
       navigation={props.navigation}

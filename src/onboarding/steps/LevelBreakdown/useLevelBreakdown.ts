@@ -10,18 +10,14 @@ import { getSpecificSampleTaskFromScreens } from '../../selectors';
 import { inPeriod } from '../inPeriod';
 import { useRewardsPass } from '../useRewardsPass';
 
-export const WithLevelBreakdownBase = withLogic(function useLevelBreakdown({
-  step,
-  onNext,
-}: StepProps) {
+export const WithLevelBreakdownBase = withLogic(function useLevelBreakdown(props: StepProps) {
   const i18n = useTranslator();
   const task = useAppSelector((state) =>
     getSpecificSampleTaskFromScreens(state, SAMPLE_TASK_SCREENS.levelBreakdown),
   );
   const currency = useAppSelector(rewards.getExternalRewardName) ?? '';
-  const onClick = () => onNext(step);
-  useRewardsPass(onClick);
   return {
+    isPassing: useRewardsPass(props),
     title: i18n.t('onboarding.levels.title'),
     bodyText: (task?.subtitle ?? '')
       .replace('{rewardCurrency}', () => currency)
@@ -33,6 +29,6 @@ export const WithLevelBreakdownBase = withLogic(function useLevelBreakdown({
       frequency === challenges.FREQUENCY.none
         ? i18n.t('earnOnce')
         : i18n.t('earnEvery', { frequency: inPeriod(frequency) }),
-    onClick,
+    onClick: () => props.onNext(props.step),
   };
 });

@@ -46,6 +46,7 @@ export const WithPointsDescriptionBase = withLogic(function usePointsDescription
   const needed = Number(level?.score ?? FIRST_SCORE);
   const frequency = inPeriod(levels.frequency ?? 'quarter');
   const days = Number(levels.remainingDays ?? 0);
+  const progressSubtitle = i18n.t('onboarding.progress_subtitle', { customPoints, frequency });
   const reward = `${i18n.t('earn')} ${level?.externalRewardPoints ?? 0} ${rewardName}`;
   return {
     title: task?.title,
@@ -57,15 +58,17 @@ export const WithPointsDescriptionBase = withLogic(function usePointsDescription
     daysLeft: days > 1 ? i18n.t('number_days', { num: days }) : i18n.t('one_day'),
     leftText: i18n.t('left'),
     levelStatus: level?.name && (isRewardsEnabled ? `${level.name}: ${reward}` : level.name),
-    progressSubtitle: i18n.t('onboarding.progress_subtitle', { customPoints, frequency }),
+    progressSubtitle,
     learnMoreText: i18n.t('learnMorePeriods'),
     showLevelAlert: () =>
       navigateFrom(navigation, ROUTES.infoModal(), {
-        text: i18n.t('rewardsPointsAdditionalInfo', {
-          reward_currency: rewardName,
-          period: level?.period ? inPeriod(level.period) : frequency,
-          customPoints,
-        }),
+        text: rewardName
+          ? i18n.t('rewardsPointsAdditionalInfo', {
+              reward_currency: rewardName,
+              period: level?.period ? inPeriod(level.period) : frequency,
+              customPoints,
+            })
+          : progressSubtitle,
         buttonTitle: i18n.t('ok'),
       }),
     onClick: () => onNext(step),

@@ -22,6 +22,7 @@ const Section = ({ children, isLoading }: { children: ReactNode; isLoading: bool
 export const RewardsIntro = WithRewardsIntroBase(function RewardsIntro(props) {
   const { herosData, partners, externalRewardName } = props;
   const isLoading = Boolean(props.isLoading);
+  if (props.isPassing) return <ListLoading />;
   return (
     <OnboardingInfoScreen
       navigation={props.navigation}

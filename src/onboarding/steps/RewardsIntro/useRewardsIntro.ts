@@ -19,10 +19,7 @@ const loadShop = (): AppThunk => (dispatch, getState) => {
   void dispatch(actions.getEarnPartners());
 };
 
-export const WithRewardsIntroBase = withLogic(function useRewardsIntro({
-  step,
-  onNext,
-}: StepProps) {
+export const WithRewardsIntroBase = withLogic(function useRewardsIntro(props: StepProps) {
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
   const task = useAppSelector((state) =>
@@ -37,12 +34,12 @@ export const WithRewardsIntroBase = withLogic(function useRewardsIntro({
   const partners = useAppSelector(rewards.getEarnPartners);
   const isEarnPartnersEnabled = useAppSelector(rewards.isEarnPartnersEnabled);
 
-  const onClick = () => onNext(step);
   useEffect(() => dispatch(loadShop()), [dispatch]);
-  useRewardsPass(onClick);
+  const isPassing = useRewardsPass(props);
 
   const isPictured = !isExternalCatalog && (isLoading || randomProducts.length > 0);
   return {
+    isPassing,
     title: task?.title,
     bodyText:
       description ||
@@ -55,6 +52,6 @@ export const WithRewardsIntroBase = withLogic(function useRewardsIntro({
     externalRewardName,
     featuredTitle: i18n.t('onboarding.sample_task.rewards_featured_title'),
     partnersTitle: i18n.t('onboarding.sample_task.rewards_partners_title'),
-    onClick,
+    onClick: () => props.onNext(props.step),
   };
 });
