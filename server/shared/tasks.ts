@@ -48,9 +48,13 @@ export const findTask = (slug: string): TaskPlan | undefined =>
   ALL_TASKS.find((task) => task.slug === slug);
 
 /** A task pays once, however often it is recorded. */
-export function recordTask(world: World, member: Member, { slug, points }: TaskPlan): void {
+export function recordTask(world: World, member: Member, task: TaskPlan): void {
+  const { slug, points } = task;
   const { done } = progressOf(world, member);
   if (done.has(slug)) return;
   done.add(slug);
+  // A page that the first walk leaves out only leads to the task after it.
+  const before = ALL_TASKS[ALL_TASKS.indexOf(task) - 1];
+  if (before?.isForLater) done.add(before.slug);
   if (points) grantPoints(world, member, points, slug);
 }

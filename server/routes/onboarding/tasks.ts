@@ -14,6 +14,7 @@ function presentGroup({ world, member, program, language }: Caller, group: Group
   const isInsured = INSURED.includes(program);
   const { done } = progressOf(world, member);
   const { slug, icon, minutes, tasks } = group;
+  const open = tasks.filter((task) => !done.has(task.slug));
   return {
     group_slug: slug,
     group_name: text(group.name),
@@ -24,21 +25,19 @@ function presentGroup({ world, member, program, language }: Caller, group: Group
     main_description: text(group.mainDescription),
     icon_name: icon,
     mins_to_complete: minutes,
-    points: tasks.reduce((sum, { points }) => sum + points, 0),
+    points: open.reduce((sum, { points }) => sum + points, 0),
     bonusPoints: 0,
     action_text: text(group.action),
-    required: isInsured && tasks.some(({ isRequired }) => isRequired),
-    tasks: tasks
-      .filter((task) => !done.has(task.slug))
-      .map((task) => ({
-        task_slug: task.slug,
-        title: text(task.title),
-        subtitle: text(task.subtitle),
-        description: text(task.description),
-        points: task.points,
-        required: isInsured && task.isRequired ? '1' : '0',
-        show_in_on_boarding: task.isForLater ? '0' : '1',
-      })),
+    required: isInsured && open.some(({ isRequired }) => isRequired),
+    tasks: open.map((task) => ({
+      task_slug: task.slug,
+      title: text(task.title),
+      subtitle: text(task.subtitle),
+      description: text(task.description),
+      points: task.points,
+      required: isInsured && task.isRequired ? '1' : '0',
+      show_in_on_boarding: task.isForLater ? '0' : '1',
+    })),
   };
 }
 
