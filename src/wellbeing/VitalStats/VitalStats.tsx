@@ -157,7 +157,8 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: commonPadding, paddingBottom: spacing.s5 },
   head: { alignItems: 'center', gap: spacing.s3, marginVertical: spacing.s3 },
   title: { ...appFonts.xlBold, textAlign: 'center' },
-  row: { flexDirection: 'row', gap: spacing.s3 },
-  part: { flex: 1 },
+  // On the narrowest phones the fields stand below each other: their names would be cut.
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.s3 },
+  part: { flex: 1, minWidth: 144 },
   disclaimer: { marginTop: spacing.s2, borderRadius: spacing.s1, overflow: 'hidden' },
 });
