@@ -35,6 +35,12 @@ export const isLoadingHealthSurvey = (state: AppState) => isRunning(state, types
 /** The scores on the phone may be old: they are being loaded, or computed. */
 export const isLoadingHealthSurveyResultsStatus = (state: AppState) =>
   isRunning(state, types.GET_HEALTH_SURVEY_RESULTS_STATUS) || isRefreshingHraScore(state);
+/** The newest run, or whether there is one, isn't known on this phone as yet, but soon. */
+export const isAwaitingHealthSurveyResult = (state: AppState) =>
+  getHealthSurveyStatusHra(state)?.length !== 0 &&
+  !getCurrentHealthSurveyResult(state) &&
+  (isRunning(state, types.GET_HEALTH_SURVEY_RESULTS) ||
+    isRunning(state, types.GET_HEALTH_SURVEY_STATUS));
 export const isLoadingHRA = (state: AppState) => isRunning(state, types.GET_HRA_SCORES);
 export const isSavingAnswer = (state: AppState) =>
   isRunning(state, types.SET_HEALTH_SURVEY_ANSWERS);

@@ -63,9 +63,10 @@ export const WithWellbeingTabBase = withLogic(function useWellbeingTab(props: We
   const isHealthSurveyCompleted = useAppSelector(settings.isHealthSurveyCompleted);
   const isLoadingHealthSurveyResults = useAppSelector(selectors.isLoadingHealthSurveyResultsStatus);
   const isSavingAnswer = useAppSelector(selectors.isSavingAnswer);
+  const isAwaitingResult = useAppSelector(selectors.isAwaitingHealthSurveyResult);
 
   const getContent = () => {
-    if (isLoadingHealthSurveyResults || isSavingAnswer) return 'loading';
+    if (isLoadingHealthSurveyResults || isSavingAnswer || isAwaitingResult) return 'loading';
     const isWellbeingCompleted = isHealthSurveyCompleted || Boolean(errorText);
     if (!isWellbeingCompleted) return 'empty';
     return healthSurveyResult?.data.length || !error ? 'score' : 'error';
