@@ -165,15 +165,21 @@ test('all previous goals come by scrolling, whatever is held already and though 
   expect(navigationRef.getCurrentRoute()?.name).toBe(ROUTES.challengeDetails());
 });
 
-test('the sheet of a goal closes before its progress opens, and shows no markup', async () => {
+test('the sheet of a goal closes before its progress opens, and shows its instruction once, without markup', async () => {
   const { store, member } = await signInMember();
   const instruction = 'Eat <b>two</b> &amp; more';
-  const { challengeId } = await give(member, { instruction, counts: [{ activity: 'Fruit' }] });
+  const { challengeId } = await give(member, {
+    instruction,
+    start: 2,
+    counts: [{ activity: 'Fruit' }],
+  });
   await reload(store, challengeId);
   const onPress = jest.fn(() => expect(navigationRef.getCurrentRoute()?.name).toBe('screen'));
   renderScreen(() => null, { store, screens: { [ROUTES.goalInfo()]: GoalInfo } });
   act(() => navigationRef.navigate(ROUTES.goalInfo(), { challengeId, onPress }));
-  expect(await screen.findByText('Eat two & more')).toBeTruthy();
+  await screen.findByTestId('goalInfo:id/progress');
+  expect(screen.getAllByText(/^Eat/)).toHaveLength(1);
+  expect(screen.getByText('Eat two & more')).toBeTruthy();
   fireEvent.press(await screen.findByTestId('goalInfo:id/progress'));
   expect(onPress).toHaveBeenCalledTimes(1);
 });

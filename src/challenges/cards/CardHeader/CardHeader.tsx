@@ -210,7 +210,7 @@ function Goal(props: Known) {
         {facts.isUnstarted && (
           <>
             {facts.duration ? <Small>{facts.duration}</Small> : null}
-            <Instruction facts={facts} />
+            {props.isGoalInfoModal ? null : <Instruction facts={facts} />}
           </>
         )}
       </View>

@@ -23,6 +23,8 @@ export interface CardHeaderProps {
   /** Tells in place of the stored record whether it has started and ended. */
   challenge?: Challenge;
   multiLineTitle?: boolean;
+  /** On the goal's info sheet, which shows the instruction itself. */
+  isGoalInfoModal?: boolean;
 }
 
 const { helper: rules } = services;

@@ -53,6 +53,7 @@ export const GoalInfo = routeScreen<Props>(
               challengeId={challengeId}
               title={challenge?.challengeName ?? ''}
               icon={<cards.ChallengeCardHeaderIcon icon={props.headerIcon} />}
+              isGoalInfoModal
             />
             {instruction ? (
               <View style={styles.instruction}>
