@@ -74,11 +74,14 @@ export function useTrackingBatch(trackKey: Id, start?: Partial<TrackingBatch>) {
     /** Deletes a tracked log at once. */
     async deleteActivityData({ activityLogId }: Pick<ActivityToTrack, 'activityLogId'>) {
       if (!activityLogId) return;
+      setLoading(true);
       try {
         await dispatch(actions.deleteActivityLog(activityLogId));
       } catch {
         // The member has been told, and the log is still there.
         return;
+      } finally {
+        setLoading(false);
       }
       setBatch((old) => ({
         ...old,
