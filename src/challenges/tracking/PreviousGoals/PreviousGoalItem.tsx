@@ -75,7 +75,6 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: spacing.s3,
     paddingVertical: spacing.s2,
     paddingHorizontal: commonPadding,
   },
