@@ -114,8 +114,15 @@ export const ROOT_ROUTES: RouteRow[] = [
   ['communityMembers', 'CommunityMembers', HEADER_SHOWN],
   ['wellbeingScore', 'WellbeingTab', HEADER_SHOWN, NO_TITLE],
   // Privacy notices stand in modals too.
-  ['privacySettings', 'PrivacySettings', HEADER_SHOWN, NO_TITLE, SLIDE_FROM_RIGHT],
-  ['privacySettingsItem', 'PrivacySettingsItem', HEADER_SHOWN, NO_TITLE, SLIDE_FROM_RIGHT],
+  ['privacySettings', 'PrivacySettings', HEADER_SHOWN, NO_TITLE, SLIDE_FROM_RIGHT, SHADOWLESS],
+  [
+    'privacySettingsItem',
+    'PrivacySettingsItem',
+    HEADER_SHOWN,
+    NO_TITLE,
+    SLIDE_FROM_RIGHT,
+    SHADOWLESS,
+  ],
 ];
 
 /** The signed-out stack. */

@@ -113,11 +113,7 @@ export const FeedPostEditor = WithFeedPostEditorBase(function FeedPostEditor(pro
       />
       <ScrollView contentContainerStyle={styles.content}>
         <Audience {...props} />
-        <components.PrivacyTooltip
-          slug={constants.PRIVACY_SLUGS.NEW_POST_INFO}
-          position={NOTICE_POSITION}
-        />
-        {isInformed && (
+        {isInformed ? (
           <>
             <View style={styles.writing}>
               <Avatar isCurrentUser disablePress />
@@ -139,6 +135,13 @@ export const FeedPostEditor = WithFeedPostEditorBase(function FeedPostEditor(pro
               showPicker={showPicker}
             />
           </>
+        ) : (
+          <View style={styles.notice}>
+            <components.PrivacyTooltip
+              slug={constants.PRIVACY_SLUGS.NEW_POST_INFO}
+              position={NOTICE_POSITION}
+            />
+          </View>
         )}
       </ScrollView>
       {errorText ? (
@@ -191,6 +194,8 @@ const styles = StyleSheet.create({
     borderRadius: spacing.s4,
   },
   label: { flexShrink: 1 },
+  /** Right below the audience, of which it speaks, and as wide as the window. */
+  notice: { marginHorizontal: -commonPadding, marginTop: -spacing.s3, flexGrow: 1 },
   writing: { flexGrow: 1, flexDirection: 'row', gap: spacing.s2 },
   text: { flex: 1, minHeight: 120, paddingTop: spacing.s1 },
   error: { paddingHorizontal: commonPadding, paddingBottom: spacing.s1 },

@@ -8,6 +8,7 @@ export const TeamsPrivacy = ({ navigation }: { navigation?: AppNavigation }) =>
       slug={constants.PRIVACY_SLUGS.CHALLENGE_TEAMS}
       privacyIcon="hand-paper"
       isDisclaimerOnly
+      hasPadding
       navigation={navigation}
     />
   ) : null;
