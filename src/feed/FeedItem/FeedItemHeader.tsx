@@ -13,6 +13,8 @@ export const FeedItemHeader = WithFeedItemHeaderBaseBase(function FeedItemHeader
     <View style={styles.row}>
       <Avatar
         url={props.avatarURL}
+        // A post that was loaded earlier still names the member's last picture.
+        isCurrentUser={props.isOwn}
         name={name}
         id={props.authorId}
         navigation={navigation}

@@ -93,6 +93,7 @@ export const WithFeedItemHeaderBaseBase = withLogic(function useFeedItemHeader({
     name,
     avatarURL: post?.avatarURL,
     authorId: owner?.userId,
+    isOwn: String(owner?.userId) === String(user.userId),
     sentence,
     points: hasPoints ? ` (${values!.points} ${i18n.t('activityPoints', { customPoints })})` : '',
     date: post?.timestampCreated ? fromNow(dayjs.unix(post.timestampCreated)) : '',

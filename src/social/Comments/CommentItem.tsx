@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { selectors as core } from '@/core';
 import { openSharedLink } from '@/core/links';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
@@ -25,9 +26,11 @@ const NUMBER_OF_LINES = 3;
 
 const WithCommentBase = withLogic(function useComment({ commentId, openOptions }: Props) {
   const comment = useAppSelector((state) => getComment(state, commentId));
-  const { firstName, lastName } = comment?.owner ?? {};
+  const { firstName, lastName, userId } = comment?.owner ?? {};
+  const ownId = useAppSelector(core.getCurrentUserId);
   return {
     comment,
+    isOwn: String(userId) === String(ownId),
     name: [firstName, lastName].filter(Boolean).join(' '),
     preparedHtmlText: prepareHtmlText(comment?.commentText),
     formattedDate: comment?.dateTimeCreated ? fromNow(dayjs(comment.dateTimeCreated)) : '',
@@ -45,6 +48,7 @@ export const CommentItem = memo(
         <Avatar
           size="xlsmall"
           url={comment.avatarURL}
+          isCurrentUser={props.isOwn}
           name={name}
           id={comment.owner?.userId}
           navigation={props.navigation}
