@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, type ComponentType, type ReactElement } from 'react';
 import type { FlatListProps, StyleProp, ViewStyle } from 'react-native';
 
+import { selectors as core } from '@/core';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -77,7 +78,10 @@ export const WithFeedListBase = withLogic(function useFeedList(props: FeedListPr
     if (lastFirst.current === first) setFailed(!page);
   };
 
-  const question = { feed: `${entityType}/${entityId}`, filterId, order, canLoadContent };
+  // What the platform itself writes in posts is in the member's language.
+  const language = useAppSelector(core.getCurrentUserLanguage);
+  const feed = `${entityType}/${entityId}/${language}`;
+  const question = { feed, filterId, order, canLoadContent };
   const asked = useRef<typeof question>(undefined);
   useEffect(() => {
     const last = asked.current;

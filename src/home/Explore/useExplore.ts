@@ -41,7 +41,8 @@ export const WithExploreBase = withLogic(function useExplore({
     void dispatch(
       challenges.getExploreChallenges(['company', 'recommended', 'invites', 'recent'], MAX_COUNT),
     );
-  }, [dispatch]);
+    // Again in another language.
+  }, [dispatch, i18n]);
 
   const title = i18n.t('explore');
   return {

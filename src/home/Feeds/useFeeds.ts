@@ -79,6 +79,16 @@ export const WithFeedsBase = withLogic(function useFeeds({
     if (areLinksDue) void dispatch(resources.getResourceLinks());
   }, [areLinksDue, dispatch]);
 
+  // Names of challenges, levels and links come from the platform, in the member's language.
+  const language = useAppSelector(core.getCurrentUserLanguage);
+  const shownLanguage = useRef(language);
+  useEffect(() => {
+    if (shownLanguage.current === language) return;
+    shownLanguage.current = language;
+    cards.refresh();
+    void dispatch(resources.getResourceLinks());
+  }, [cards, dispatch, language]);
+
   useReturn(() => {
     dispatch(updateNotifications());
     if (Date.now() - refreshTime.current <= REFRESH_AFTER || !navigation.isFocused()) return;

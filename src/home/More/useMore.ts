@@ -84,10 +84,9 @@ export const WithMoreBase = withLogic(function useMore({
   const partnerId = useAppSelector(core.getCurrentUserPartnerId);
   const termsOfServiceUrl = useAppSelector(sessionSelectors.getTermsOfService)?.terms_url;
 
-  useEffect(() => {
-    dispatch(loadMore());
-    tracker.logEvent('MorePage');
-  }, [dispatch]);
+  useEffect(() => tracker.logEvent('MorePage'), []);
+  // The platform's help and documents come in the member's language.
+  useEffect(() => dispatch(loadMore()), [dispatch, i18n]);
 
   const getHelpOptions = (items: typeof metadata) =>
     (Array.isArray(items) ? items : [])

@@ -90,17 +90,16 @@ export const WithAccountSettingsBase = withLogic(function useAccountSettings({
     const languageSave = saveLanguageChanges();
     const found = validate();
     setErrors(found);
-    if (Object.keys(found).length) {
-      dispatch(validateProfileDataError());
-      await languageSave;
-      return false;
-    }
+    const isValid = !Object.keys(found).length;
+    if (!isValid) dispatch(validateProfileDataError());
+    // What the platform says of the other parts is then in the new language.
+    const isLanguageSaved = await languageSave;
+    if (!isValid) return false;
     const parts = await Promise.all([
-      languageSave,
       isFixed || savePlace(),
       dispatch(session.saveUser(changedNames(fields, user))),
     ]);
-    const isSaved = parts.every(Boolean);
+    const isSaved = isLanguageSaved && parts.every(Boolean);
     if (!isSaved) dispatch(tellFailure());
     return isSaved;
   };
