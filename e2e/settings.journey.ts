@@ -58,7 +58,18 @@ test('measurements are saved, refused and failing, west of Greenwich', async () 
 });
 
 test('a member hides from the leaderboard, and chooses what reaches them', async () => {
-  const member = await createMember(stage);
+  const member = await createMember(stage, { firstName: 'Zoe', lastName: 'Marsh' });
+  const logs = [{ activity: 'Walking', unit: 'steps', quantity: 400000, daysAgo: 0 }];
+  await stage.control('POST', `members/${member.userId}/activity_logs`, { logs });
+  const { page: colleague } = await openPhone(stage);
+  await signIn(colleague, await createMember(stage));
+  const openLeaderboard = async () => {
+    await colleague.getByText('View leaderboard').click();
+    await colleague.getByText('Omar García').first().waitFor();
+  };
+  await openLeaderboard();
+  await colleague.getByText('Zoe Marsh').waitFor();
+
   const { page, errors } = await openPhone(stage);
   await signIn(page, member);
   await openScreen(page, 'settings');
@@ -83,6 +94,10 @@ test('a member hides from the leaderboard, and chooses what reaches them', async
   await page.getByTestId('settings:id/visible').click();
   await page.getByText('OK', { exact: true }).click();
   await page.getByText('You are left out when others').first().waitFor();
+  await isUncovered(page);
+  await colleague.reload();
+  await openLeaderboard();
+  assert.equal(await colleague.getByText('Zoe Marsh').count(), 0);
   assert.deepEqual(errors, []);
 });
 
