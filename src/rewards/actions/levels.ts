@@ -5,10 +5,17 @@ import type { AppThunk } from '@/core/state';
 
 import { GET_ACHIEVEMENTS, GET_LEVELS, GET_UPCOMING_ACHIEVEMENTS } from '../actionTypes';
 import { ACHIEVEMENTS_STATUSES } from '../constants';
-import { getExternalRewardName, getLevels, getNextCompanyLevel } from '../selectors';
+import {
+  getAchievements as getHeldAchievements,
+  getExternalRewardName,
+  getLevels,
+  getNextCompanyLevel,
+} from '../selectors';
 import * as service from '../service';
 import type { Achievement, UserLevels } from '../types';
 import { appleWatchHelper } from '../watch';
+
+import { getRewards } from './store';
 
 const { earned, inProgress } = ACHIEVEMENTS_STATUSES;
 
@@ -53,10 +60,19 @@ const withRewards = (levels: UserLevels, achievements: Achievement[] = []): User
   }),
 });
 
+/** What the badges have paid in all. */
+const sumPaid = (achievements: Achievement[]) =>
+  achievements.reduce((sum, { rewardPointsEarned }) => sum + (Number(rewardPointsEarned) || 0), 0);
+
 const loadLevels =
   (period: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const held = getHeldAchievements(getState());
     const achievements = await dispatch(getAchievements());
+    // A badge that was won since, or lost with a deleted log, has changed the balance.
+    if (achievements && held.length && sumPaid(achievements) !== sumPaid(held)) {
+      void dispatch(getRewards());
+    }
     const levels = await dispatch(
       request(GET_LEVELS, () => service.getLevels(period), {
         toPayload: (answer) => ({ levels: withRewards(answer, achievements) }),

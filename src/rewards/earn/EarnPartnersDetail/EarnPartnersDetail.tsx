@@ -48,7 +48,6 @@ export const EarnPartnersDetail = WithEarnPartnersDetailBase(function EarnPartne
         onRef={setHeader}
         offsetBottom={TITLE_OFFSET}
         titleStyle={styles.name}
-        headerTitleStyle={{ color: baseColors.black }}
       />
       {headline ? (
         <Text size="mdMedium" numberOfLines={TWO_LINES}>
