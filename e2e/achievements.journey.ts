@@ -36,6 +36,8 @@ test('a tracked activity moves the level card and wins a badge, and the figures 
   await page.getByTestId('trackActivity:id/done').click();
   await level(page).getByText('Silver').waitFor();
   await level(page).getByText('+3').waitFor();
+  // Both badges that this has won have paid.
+  await balance(page).getByText('7', { exact: true }).waitFor();
 
   await openScreen(page, 'myAchievements');
   await page.getByRole('tab', { name: 'Earned' }).click();
