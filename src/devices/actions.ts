@@ -221,19 +221,25 @@ export const payFirstDevice =
 // Syncs
 
 /** Has the platform ask an outside account for what is new. */
-export const syncDevice = (device: AppsDevice, actionType = 'syncingDevice') => {
-  const { data, deviceId, vendorId, vendorName } = device;
-  return request(
-    types.SYNC_DEVICE,
-    () => service.syncDevice({ data, deviceId, vendorId, vendorName }),
-    {
-      requestId: getSyncKey(vendorId),
-      toPayload: (rows) => ({ vendorId, data: rows }),
-      toast: toastFor(device, actionType, TOAST_TYPES.SUCCESS),
-      errorToast: toastFor(device, actionType, TOAST_TYPES.DANGER),
-    },
-  );
-};
+export const syncDevice =
+  (device: AppsDevice, actionType = 'syncingDevice'): AppThunk<Promise<void>> =>
+  async (dispatch, _getState, { rewards }) => {
+    const { data, deviceId, vendorId, vendorName } = device;
+    const rows = await dispatch(
+      request(
+        types.SYNC_DEVICE,
+        () => service.syncDevice({ data, deviceId, vendorId, vendorName }),
+        {
+          requestId: getSyncKey(vendorId),
+          toPayload: (answer) => ({ vendorId, data: answer }),
+          toast: toastFor(device, actionType, TOAST_TYPES.SUCCESS),
+          errorToast: toastFor(device, actionType, TOAST_TYPES.DANGER),
+        },
+      ),
+    );
+    // What has come counts for the levels.
+    if (rows) void dispatch(rewards.actions.getUserLevels());
+  };
 
 /**
  * Sends the last days of the phone's health store. The sync counts as done once the activity logs are here.
@@ -264,6 +270,7 @@ export const submitHealthKitData =
       const logs = dispatch(challenges.actions.getActivityLogs());
       void dispatch(challenges.actions.getPersonalGoalsAndChallenges());
       void dispatch(rewards.actions.getRewards());
+      void dispatch(rewards.actions.getUserLevels());
       await logs;
       if (!isRunning()) throw LATE;
       const toast = isAsked && isAllowed && toastFor(device, actionType, TOAST_TYPES.SUCCESS);
