@@ -98,6 +98,22 @@ test('the product tour leads forward and back, asks before it is skipped, and te
   leave.forEach((go) => go?.());
 });
 
+test('the feed scrolls no further than to the goals, which stand above the task card', async () => {
+  const { scrollToOffset, viewAt } = createPage();
+  const { fill } = ProductTour;
+  const leave = [
+    fill.goals(viewAt(H + 50)),
+    fill.SOT(viewAt(H + 400)),
+    fill.scrollView({ scrollToOffset, getNativeScrollRef: () => viewAt(0) }),
+  ];
+  await openTour(TOURS.PRODUCT_TOUR);
+  await press('Continue');
+  await press('Next');
+  await screen.findByText('2/4');
+  expect(scrollToOffset.mock.calls).toEqual([[{ offset: H / 2 + 50, animated: true }]]);
+  leave.forEach((go) => go?.());
+});
+
 test.each([
   ['shows', { measure: (answer) => answer(0, 0, 24, 24, 300, 400) }],
   ['has lost', { measure: () => {} }],
