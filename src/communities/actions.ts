@@ -109,10 +109,12 @@ export const getRecentCommunities = () =>
       toWholeList(TYPES.RECENT, tips, { isRecent: true }),
   });
 
-export const getSingleCommunity = (id: Id) =>
+/** The caller may ask for its failure, which alone tells a community that is gone from a lost connection. */
+export const getSingleCommunity = (id: Id, isThrowing = false) =>
   request(types.GET_SINGLE_COMMUNITY, () => service.getSingleCommunity(id), {
     requestId: getRequestId(types.GET_SINGLE_COMMUNITY.NAME, id),
     toPayload: (community) => ({ newItem: toCommunity(community), id }),
+    isThrowing,
   });
 
 const reloadOwn = () =>

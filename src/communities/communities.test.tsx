@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import type { ComponentType } from 'react';
+
 import { signInMember } from '@test/member';
 import { calls, control } from '@test/platform';
 import { renderScreen } from '@test/render';
@@ -110,6 +112,24 @@ test('a community that does not exist says so, whatever else loads', async () =>
   expect(store.getState().core.toasts.map(({ title }) => title)).toEqual(['Community not found']);
   expect(calls.some(({ url }) => url.endsWith('groups/communities/1%2F..%2F2'))).toBe(true);
 });
+
+test.each([
+  ['a page', CommunityItemDetails, undefined],
+  ['a list', Communities, 'my'],
+])(
+  '%s that did not load asks for a retry, and does not say that there is nothing',
+  async (_, view, activeTab) => {
+    const { store, id } = await withCommunity({ name: 'Rooftop Garden' });
+    await control('POST', 'faults', { path: 'groups/', status: 503 });
+    renderScreen(view as ComponentType, { store, params: { id, activeTab } });
+    const retry = await screen.findByTestId('loadingFailed:id/retry');
+    expect(screen.queryByText(/haven't joined|not currently available/)).toBeNull();
+    await control('DELETE', 'faults');
+    fireEvent.press(retry);
+    await screen.findByText('Rooftop Garden');
+    expect(store.getState().core.toasts).toEqual([]);
+  },
+);
 
 test('a list of one kind is titled and paged to its end', async () => {
   const { store } = await signInMember();

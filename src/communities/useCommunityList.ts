@@ -22,7 +22,8 @@ export function useCommunityList(type: CommunityList, search = '') {
   const { items, count } = COMMUNITIES_DATA_BY_TYPE[type];
   const communities = useAppSelector((state) => items(state));
   const total = useAppSelector(count);
-  const [isLoading, setLoading] = useState(true);
+  const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
+  const isLoading = status === 'loading';
   const newest = useRef<object>(undefined);
   const asked = useRef<number>(undefined);
   const { length } = communities;
@@ -35,12 +36,12 @@ export function useCommunityList(type: CommunityList, search = '') {
     const own = {};
     newest.current = own;
     asked.current = start;
-    setLoading(true);
+    setStatus('loading');
     const query = { filter: type, limit: MAX_COUNT, start, ...(search && { search }) };
     const request: AppThunk<Promise<unknown>> =
       WHOLE[type]?.() ?? actions.getCommunities(query, start === 0);
-    await dispatch(request);
-    if (newest.current === own) setLoading(false);
+    const answer = await dispatch(request);
+    if (newest.current === own) setStatus(answer ? 'ready' : 'failed');
   };
   const reload = () => void load(0);
   useEffect(() => {
@@ -54,6 +55,7 @@ export function useCommunityList(type: CommunityList, search = '') {
   return {
     communities,
     isLoading,
+    hasFailed: status === 'failed',
     reload,
     loadMore() {
       // A page that has failed or brought nothing is not asked for again.

@@ -8,6 +8,7 @@ import {
   FixedHeader,
   Icon,
   List,
+  LoadingFailed,
   renderBackButton,
   renderCustomButton,
   ScrollableTabs,
@@ -50,6 +51,7 @@ export const Communities = WithCommunitiesBase(function Communities(props) {
     </View>,
     <View key="section">
       {props.isAll && <TopCarousels {...props} />}
+      {props.hasFailed && <LoadingFailed onRetry={props.retry} />}
       {emptyMessage ? (
         <EmptyListSimple
           message={emptyMessage}

@@ -36,11 +36,12 @@ export const WithCommunitiesBase = withLogic(function useCommunities(props: Comm
     my: useCommunityList(TYPES.ATTENDED, tabsSearchValue.my),
     all: useCommunityList(TYPES.ALL, tabsSearchValue.all),
   };
-  useEffect(() => {
+  const loadCarousels = useCallback(() => {
     void dispatch(actions.getRecentCommunities());
     const query = { filter: TYPES.INVITATIONS, limit: MAX_COUNT, start: 0 };
     void dispatch(actions.getCommunities(query, true));
   }, [dispatch]);
+  useEffect(loadCarousels, [loadCarousels]);
 
   const open = useCallback(
     (id: Id) => hideKeyboardBeforePush(ROUTES.communityDetails(), { id }, navigation),
@@ -56,14 +57,14 @@ export const WithCommunitiesBase = withLogic(function useCommunities(props: Comm
     [dispatch, i18n, navigation, open],
   );
 
-  const { communities, isLoading, loadMore } = lists[activeTab];
+  const { communities, isLoading, hasFailed, reload, loadMore } = lists[activeTab];
   const isEmpty = !communities.length && !isLoading && !debouncingSearch;
   const isAll = activeTab === TAB_IDS.ALL;
   const hasCarousels = isAll && !tabsSearchValue.all;
   const invited = useAppSelector((state) => selectors.getInvitedCommunities(state, true));
   const recent = useAppSelector((state) => selectors.getRecentCommunities(state, true));
   const emptyMessage = () => {
-    if (!isEmpty) return undefined;
+    if (!isEmpty || hasFailed) return undefined;
     if (searchField.value) return i18n.t('searchCommunitiesEmpty');
     return isAll ? undefined : i18n.t('myCommunitiesEmpty');
   };
@@ -83,6 +84,11 @@ export const WithCommunitiesBase = withLogic(function useCommunities(props: Comm
     communities,
     isLoading,
     loadMore,
+    hasFailed: isEmpty && hasFailed,
+    retry() {
+      loadCarousels();
+      reload();
+    },
     emptyMessage: emptyMessage(),
     open,
     join,

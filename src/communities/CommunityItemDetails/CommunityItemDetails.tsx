@@ -8,6 +8,7 @@ import { baseColors, detailsImageSize } from '@/theme';
 import {
   BlockingLoading,
   HeaderImageStretchableView,
+  LoadingFailed,
   NotAvailableContent,
   usePictureBar,
   type FixedHeaderHandle,
@@ -34,6 +35,11 @@ export const CommunityItemDetails = WithCommunityItemDetailsBase(
       hasOptions: Boolean(community) && hasOptions,
       openOptions,
     });
+    const missing = props.hasFailed ? (
+      <LoadingFailed onRetry={props.reload} />
+    ) : (
+      <NotAvailableContent text={i18n.t('contentIsDeletedOrInappropriate')} />
+    );
 
     return (
       <View style={[styles.screen, { backgroundColor: baseColors.white }]}>
@@ -76,7 +82,7 @@ export const CommunityItemDetails = WithCommunityItemDetailsBase(
             )}
           </HeaderImageStretchableView>
         ) : (
-          <NotAvailableContent text={i18n.t('contentIsDeletedOrInappropriate')} />
+          missing
         )}
         <BlockingLoading isLoading={isOpening} />
       </View>

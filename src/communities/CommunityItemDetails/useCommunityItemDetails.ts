@@ -29,7 +29,7 @@ export const WithCommunityItemDetailsBase = withLogic(function useCommunityItemD
 }: CommunityItemDetailsProps) {
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
-  const { community, isOpening } = useCommunityLoad(id, { navigation, route });
+  const { community, isOpening, hasFailed, reload } = useCommunityLoad(id, { navigation, route });
   const loadedMembers = useAppSelector((state) => selectors.getCommunityMembers(state, id, true));
   const isJoining = useAppSelector((state) => selectors.communityJoining(state, id));
   const userId = useAppSelector(core.getCurrentUserId);
@@ -108,6 +108,8 @@ export const WithCommunityItemDetailsBase = withLogic(function useCommunityItemD
     community,
     communityId,
     isOpening,
+    hasFailed,
+    reload,
     isMember,
     hasOptions: isMember || canManage,
     picture: pictureOf(community),

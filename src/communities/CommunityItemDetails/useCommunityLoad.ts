@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { actions as core } from '@/core';
 import { closeScreen } from '@/core/closeScreen';
 import type { ScreenProps } from '@/core/navigationRef';
-import { TOAST_TYPES } from '@/core/requests';
+import { TOAST_TYPES, type RequestError } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLatest } from '@/core/hooks/useLatest';
 import { t } from '@/i18n';
@@ -16,27 +16,34 @@ import type { Id } from '../types';
 export function useCommunityLoad(id: Id, screen: Pick<ScreenProps, 'navigation' | 'route'>) {
   const dispatch = useAppDispatch();
   const community = useAppSelector((state) => selectors.getSingleCommunity(state, id));
-  const [isOpening, setOpening] = useState(true);
+  const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
+  const [attempt, setAttempt] = useState(1);
   const held = useLatest(community);
 
   useEffect(() => {
     let isShown = true;
-    setOpening(true);
-    void dispatch(actions.getSingleCommunity(id)).then((answer) => {
+    const answerFailure = ({ response }: RequestError) => {
       if (!isShown) return;
-      setOpening(false);
-      if (answer || held.current) return;
+      // Only an answer can say that it is gone; without a connection it is still there.
+      const isGone = response && response.status < 500;
+      setStatus(isGone ? 'ready' : 'failed');
+      if (!isGone || held.current) return;
       const [title, message] = [
         t('CommunityNotFoundToast.danger.title'),
         t('CommunityNotFoundToast.danger.message'),
       ];
       dispatch(core.addToast(TOAST_TYPES.DANGER, '', message, title));
-    });
+    };
+    setStatus('loading');
+    dispatch(actions.getSingleCommunity(id, true)).then(
+      () => isShown && setStatus('ready'),
+      answerFailure,
+    );
     void dispatch(actions.getCommunityMembers(id));
     return () => {
       isShown = false;
     };
-  }, [dispatch, held, id]);
+  }, [attempt, dispatch, held, id]);
 
   const latest = useLatest(screen);
   const wasHeld = useRef(false);
@@ -46,5 +53,10 @@ export function useCommunityLoad(id: Id, screen: Pick<ScreenProps, 'navigation' 
     wasHeld.current = isHeld;
   }, [isHeld, latest]);
 
-  return { community, isOpening };
+  return {
+    community,
+    isOpening: status === 'loading',
+    hasFailed: status === 'failed',
+    reload: () => setAttempt(attempt + 1),
+  };
 }
