@@ -1,5 +1,7 @@
 import { useLayoutEffect, type ComponentType } from 'react';
 
+import { LEFT_TITLE } from '@/ui';
+
 import { CREATE_COMMUNITY_STEPS } from '../constants';
 
 import { CreateCommunityDescription } from './CreateCommunityDescription';
@@ -20,8 +22,7 @@ const COMPONENTS: Partial<Record<string, ComponentType<StepProps>>> = {
 export const CreateCommunity = WithCreateCommunityBase(function CreateCommunity(props) {
   const { navigation, title, step } = props;
   useLayoutEffect(() => {
-    // In the middle a long title would run under the button.
-    navigation.setOptions({ headerShown: true, title, headerTitleAlign: 'left' });
+    navigation.setOptions({ headerShown: true, title, ...LEFT_TITLE });
   }, [navigation, title]);
   const Step = COMPONENTS[step ?? CREATE_COMMUNITY_STEPS.communityName] ?? CreateCommunityName;
   return <Step navigation={navigation} onPress={props.onPress} clear={props.clear} />;

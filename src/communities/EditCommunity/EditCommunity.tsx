@@ -7,6 +7,7 @@ import {
   CirclesSpinner,
   ImageUploader,
   Input,
+  LEFT_TITLE,
   ListItem,
   renderCloseModalImage,
   renderTextButton,
@@ -23,8 +24,7 @@ export const EditCommunity = WithEditCommunityBase(function EditCommunity(props)
   const { i18n, navigation, entries } = props;
   const latest = useLatest(props);
   useEffect(() => {
-    // In the middle a long title would run under the button.
-    navigation.setOptions({ title: i18n.t('editCommunity'), headerTitleAlign: 'left' });
+    navigation.setOptions({ title: i18n.t('editCommunity'), ...LEFT_TITLE });
     renderTextButton(navigation, i18n.t('save'), true, baseColors.black, () =>
       latest.current.save(),
     );
@@ -51,6 +51,7 @@ export const EditCommunity = WithEditCommunityBase(function EditCommunity(props)
           value={entries.name ?? ''}
           onChangeText={props.changeName}
           autoCorrect={false}
+          maxLength={Infinity}
           autoFocus
         />
         <Input
@@ -61,6 +62,7 @@ export const EditCommunity = WithEditCommunityBase(function EditCommunity(props)
           autoCorrect={false}
           multiline
           blurOnSubmit={false}
+          maxLength={Infinity}
           heightInputContainerStyle={styles.description}
         />
       </View>

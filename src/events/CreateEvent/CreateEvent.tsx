@@ -10,6 +10,7 @@ import {
   ImageUploader,
   Input,
   IOSKeyboardSpacer,
+  LEFT_TITLE,
   PublicVisibilitySwitch,
   renderCloseModalImage,
   renderTextButton,
@@ -40,8 +41,7 @@ export const CreateEvent = WithCreateEventBase(function CreateEvent(props) {
   const about = useRef<Focusable>(null);
   const latest = useLatest(props);
   useEffect(() => {
-    // In the middle a long title would run under the button.
-    navigation.setOptions({ title, headerTitleAlign: 'left' });
+    navigation.setOptions({ title, ...LEFT_TITLE });
     renderCloseModalImage(navigation);
   }, [navigation, title]);
   useEffect(() => {

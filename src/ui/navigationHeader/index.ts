@@ -1,4 +1,5 @@
 export * from './headerButtons';
+export { LEFT_TITLE } from './leftTitle';
 export { usePictureBar } from './usePictureBar';
 export * from '@/core/utils/modals';
 export {
