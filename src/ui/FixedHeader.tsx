@@ -41,18 +41,22 @@ export interface FixedHeaderProps {
   isComponent?: boolean;
 }
 
+const TWO_LINES = 80;
+
 /** The large title of a scrolling screen; it moves into the navigation bar as the screen scrolls. */
 export function FixedHeader(props: FixedHeaderProps) {
   const { title = '', navigation, offsetBottom = 0, headerCallback, headerTitleStyle } = props;
   const { defaultTitle = '', stateChanged, isComponent } = props;
   const height = useRef(0);
+  // Below a picture the bar changes while the picture still lies under it, however long the title is.
+  const highest = offsetBottom ? TWO_LINES : Infinity;
   const wasPassed = useRef(false);
   const [isPassed, setPassed] = useState(false);
 
   useHandle(props.onRef, {
     onScroll({ nativeEvent }) {
       const { y } = nativeEvent.contentOffset;
-      const isNowPassed = y > 0 && y >= height.current - offsetBottom;
+      const isNowPassed = y > 0 && y >= Math.min(height.current, highest) - offsetBottom;
       if (isNowPassed === wasPassed.current) return;
       wasPassed.current = isNowPassed;
       setPassed(isNowPassed);
