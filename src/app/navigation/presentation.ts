@@ -6,6 +6,7 @@ import { Platform } from '@/platform/os';
 import { baseColors, createEntityNavigatorStyle, spacing } from '@/theme';
 
 import { localFont } from '@/core/localFont';
+import { renderBackImage } from '@/ui';
 
 /** Options of one route; a function for colours and texts that may change while the app runs. */
 export type Presentation = StackNavigationOptions | (() => StackNavigationOptions);
@@ -119,6 +120,7 @@ export const STACK_DEFAULTS = (): StackNavigationOptions => ({
   headerShadowVisible: false,
   headerBackButtonDisplayMode: 'minimal',
   headerBackAccessibilityLabel: t('back'),
+  headerBackImage: renderBackImage,
   headerTintColor: baseColors.secondary,
   headerStyle: { backgroundColor: baseColors.white },
   // In the browser, a screen as high as the window would grow with its content instead of scrolling.

@@ -54,6 +54,17 @@ export const renderBackButton = (
     headerLeft: () => <BackButton onPress={onPress} tintColor={tintColor} style={style} />,
   });
 
+/** The same arrow for the button that the stack draws by itself. */
+export const renderBackImage = ({ tintColor }: { tintColor?: string }) => (
+  <Icon
+    name={BACK_ICON}
+    type="regular"
+    size={spacing.s5}
+    color={tintColor}
+    style={styles.backImage}
+  />
+);
+
 /** Draws the stack's own back button as another icon. */
 export const renderCloseModalImage = (navigation: AppNavigation, iconName = 'times'): void =>
   navigation.setOptions({
