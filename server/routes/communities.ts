@@ -31,7 +31,9 @@ const allOf = ({ world, program, userId }: Caller): CommunityRecord[] =>
 
 function communityFor(caller: Caller, id: unknown): CommunityRecord {
   const community = allOf(caller).find((one) => String(one.id) === String(id));
-  if (!community) throw notFound('community');
+  if (!community) {
+    throw new Refusal(404, 'resource_not_found', 'This community is no longer available.');
+  }
   return community;
 }
 
