@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ENTITIES } from '@/core/constants';
+import { t } from '@/i18n';
 import { components as invitations } from '@/people/invitations';
 import { baseColors, commonPadding, exploreImageHeight, exploreImageWidth, spacing } from '@/theme';
 import { ExploreItemMembers, ExploreItemMeta, ExploreItemTitle, Icon, TouchableItem } from '@/ui';
@@ -28,7 +28,7 @@ export const EventCarouselItem = memo(
           isInvitation && invitedBy ? (
             <invitations.Invitation
               invitedBy={invitedBy}
-              type={ENTITIES.event}
+              type={t('createEntity.type.event')}
               mainContainerStyle={styles.inviter}
             />
           ) : undefined
