@@ -4,6 +4,34 @@ import advancedFormat from 'dayjs/plugin/advancedFormat';
 // Days with their ordinal: "December, 23rd, 2026".
 dayjs.extend(advancedFormat);
 
+/** A day of a month, and the same with its year, as a language writes them; MMM is the month, short or long. */
+const ORDERS: Record<string, [day: string, date: string] | undefined> = {
+  da: ['D. MMM', 'D. MMM YYYY'],
+  de: ['D. MMM', 'D. MMM YYYY'],
+  es: ['D [de] MMM', 'D [de] MMM [de] YYYY'],
+  pt: ['D [de] MMM', 'D [de] MMM [de] YYYY'],
+  vi: ['D MMM', 'D MMM [năm] YYYY'],
+  zh: ['M[月]D[日]', 'YYYY[年]M[月]D[日]'],
+};
+
+/** The app's formats have the English order, "December 23, 2026", which no other language shares. */
+function putInOrder(template: string, language: string): string {
+  if (language === 'en') return template;
+  const [day, date] = ORDERS[language] ?? ['D MMM', 'D MMM YYYY'];
+  return template
+    .replace(/(MMMM?)[.,]? (?:Do|DD?)(, YYYY)?/g, (_all, month: string, year?: string) =>
+      (year ? date : day).replace('MMM', month),
+    )
+    .replace('DD MMMM, YYYY', date.replace('MMM', 'MMMM'));
+}
+
+dayjs.extend((_options, { prototype }) => {
+  const { format } = prototype;
+  prototype.format = function formatInOrder(template) {
+    return format.call(this, template && putInOrder(template, this.locale().slice(0, 2)));
+  };
+});
+
 /** Canada's table lacks the ordinals of plain English. */
 const getCanadian = () =>
   Object.assign(require('dayjs/locale/en-ca') as object, { ordinal: dayjs.Ls.en!.ordinal });
