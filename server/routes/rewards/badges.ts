@@ -1,5 +1,5 @@
 import type { Caller } from '../../caller';
-import { say } from '../../data/activities';
+import { say, type Words } from '../../data/activities';
 import { LEVELS, UPCOMING, type BadgePlan } from '../../data/badges';
 import { dayOf, dayText, mondayOf, type Day } from '../../days';
 import { pictureOf } from '../../shared/pictures';
@@ -78,6 +78,13 @@ export function isWonNow(viewer: Viewer, badge: BadgePlan): boolean {
 const iconOf = ({ world }: Viewer, { symbol }: BadgePlan, isColourful: boolean) =>
   pictureOf(world, `badge-${symbol}${isColourful ? '' : '-locked'}`);
 
+/** The app puts them into a sentence as they come; "none" is a name of the app's as well. */
+const PERIODS: Record<BadgePlan['frequency'], Words> = {
+  week: { en: 'week', fr: 'semaine' },
+  month: { en: 'month', fr: 'mois' },
+  none: 'none',
+};
+
 const common = (viewer: Viewer, { name, instruction, ...badge }: BadgePlan) => ({
   id: badge.id,
   slug: badge.slug,
@@ -85,7 +92,7 @@ const common = (viewer: Viewer, { name, instruction, ...badge }: BadgePlan) => (
   badgeInstruction: say(instruction, viewer.language),
   externalRewardPoints: badge.reward,
   externalRewardName: currencyOf(viewer),
-  frequency: badge.frequency,
+  frequency: say(PERIODS[badge.frequency], viewer.language),
 });
 
 export function presentBadge(viewer: Viewer, badge: BadgePlan, isColourful: boolean) {
