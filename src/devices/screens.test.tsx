@@ -1,13 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { createStore } from '@/app/store';
+import type { ScreenProps } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { healthStore } from '@/platform/healthStore';
+import { Text } from '@/ui';
 import { signInMember } from '@test/member';
 import { calls, control } from '@test/platform';
 import { renderScreen } from '@test/render';
 
 import * as actions from './actions';
+import { AppsDevicesStatusAlert } from './AppsDevicesStatusAlert';
 import { ChallengeRecommendedDevices } from './ChallengeRecommendedDevices';
 import { DeviceDetails } from './DeviceDetails';
 import { PlatformDevice } from './PlatformDevice';
@@ -77,4 +80,22 @@ test('the platform card can be pressed again after a refusal', async () => {
   await waitFor(() => expect(button().props.accessibilityState).toMatchObject({ busy: false }));
   expect(selectors.isSuccessfullyConnected(store.getState())).toBe(false);
   await act(async () => {});
+});
+
+test.each([
+  ['is gone', null],
+  ['never says where it is', { measure: () => {} }],
+])('the alert can be read and closed when the icon it points at %s', async (_how, current) => {
+  const closeCallback = jest.fn();
+  const Opener = ({ navigation }: ScreenProps) => (
+    <Text onPress={() => navigation.navigate('alert', { iconRef: { current }, closeCallback })}>
+      {'home'}
+    </Text>
+  );
+  renderScreen(Opener, { screens: { alert: AppsDevicesStatusAlert } });
+  fireEvent.press(screen.getByText('home'));
+  await screen.findByText('Connect an app or device');
+  fireEvent.press(screen.getByLabelText('Close'));
+  expect(closeCallback).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Connect an app or device')).toBeNull();
 });

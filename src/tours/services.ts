@@ -6,6 +6,8 @@ import { FriendsAndFamilyTour } from './definitions/FriendsAndFamilyTour';
 import { ProductTour } from './definitions/ProductTour';
 import type { TourDefinition, TourKey } from './types';
 
+export { measureView } from './TourLayout/measure';
+
 const DEFINITIONS: Partial<Record<TourKey, TourDefinition<never>>> = {
   [TOURS.PRODUCT_TOUR]: ProductTour,
   [TOURS.FRIENDS_AND_FAMILY_TOUR]: FriendsAndFamilyTour,

@@ -8,10 +8,10 @@ import { WithAppsDevicesStatusAlertBase } from './useAppsDevicesStatusAlert';
 /** Tells on the home screen how the member's apps and devices are. */
 export const AppsDevicesStatusAlert = WithAppsDevicesStatusAlertBase(
   function AppsDevicesStatusAlert(props) {
-    const { position, title, subtitle, iconName, type } = props;
+    const { isMeasured, position, title, subtitle, iconName, type } = props;
     return (
       <View style={layoutStyle.flex1}>
-        {position && (
+        {isMeasured && (
           <tours.DeviceToolTip
             position={position}
             title={title}

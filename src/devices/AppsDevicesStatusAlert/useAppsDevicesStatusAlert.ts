@@ -6,7 +6,7 @@ import { useLatest } from '@/core/hooks/useLatest';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
-import type { TargetPosition } from '@/tours';
+import { services as tours, type TargetPosition } from '@/tours';
 
 import { DEVICES_DASHBOARD_STATUS } from '../constants';
 
@@ -29,13 +29,14 @@ export const WithAppsDevicesStatusAlertBase = withLogic(function useAppsDevicesS
 ) {
   const { navigation, route, type = NONE, iconRef, actionCallback, closeCallback } = props;
   const i18n = useTranslator();
-  const [position, setPosition] = useState<TargetPosition>();
+  const [place, setPlace] = useState<{ position?: TargetPosition }>();
 
   useEffect(() => {
-    // A reload of the preview loses the reference.
-    iconRef?.current?.measureInWindow?.((pageX, pageY, width, height) =>
-      setPosition({ width, height, pageX, pageY: pageY + DISTANCE }),
-    );
+    // The icon may be gone, or lost by a reload of the preview. The card then stands at its usual place: an
+    // empty layer would keep the member from the app.
+    void tours
+      .measureView(iconRef?.current)
+      .then((icon) => setPlace({ position: icon && { ...icon, pageY: icon.pageY + DISTANCE } }));
   }, [iconRef]);
 
   const latest = useLatest(closeCallback);
@@ -49,7 +50,8 @@ export const WithAppsDevicesStatusAlertBase = withLogic(function useAppsDevicesS
   const close = () => closeScreen({ navigation, route });
   return {
     type,
-    position,
+    isMeasured: Boolean(place),
+    position: place?.position,
     title: i18n.t(`appsDevices.statusAlert.${TEXTS[type]}Message`),
     subtitle: i18n.t(`appsDevices.statusAlert.${TEXTS[type]}Action`),
     iconName: type === NONE ? 'watch-fitness' : undefined,

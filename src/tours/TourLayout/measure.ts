@@ -9,7 +9,8 @@ const wait = (milliseconds: number) =>
   new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /** Where a view stands in the window; nothing when it is not there. */
-export async function measureView(view: TourView): Promise<TargetPosition | undefined> {
+export async function measureView(view?: TourView | null): Promise<TargetPosition | undefined> {
+  if (!view?.measure) return undefined;
   const measured = new Promise<TargetPosition | undefined>((resolve) => {
     view.measure?.((_x, _y, width, height, pageX, pageY) =>
       resolve(
