@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import { selectors as core } from '@/core';
@@ -39,10 +40,14 @@ export function useOpenings(navigation: AppNavigation): void {
     });
   }, [dispatch, isFirstVisit, isOnboardingDue, navigation, timers]);
 
+  // The first steps count as done while their last page is still open.
+  const isFocused = useIsFocused();
+  const hasAnnounced = useRef(false);
   useEffect(() => {
-    if (!isAnnouncementDue) return;
+    if (!isAnnouncementDue || !isFocused || hasAnnounced.current) return;
+    hasAnnounced.current = true;
     timers.setTimeout(() =>
       navigation.navigate(ROUTES.newFeatureModal(), { showTitle: true, showImage: true }),
     );
-  }, [isAnnouncementDue, navigation, timers]);
+  }, [isAnnouncementDue, isFocused, navigation, timers]);
 }
