@@ -31,6 +31,15 @@ export function Bubble(props: Props) {
         props.style,
       ]}
     >
+      {!isAndroid && (
+        <View
+          style={[
+            styles.arrowShadow,
+            { left: arrowLeft + ARROW_SIZE - SIDE / 2, backgroundColor: color },
+            hasArrowOnTop ? styles.shadowOnTop : styles.shadowBelow,
+          ]}
+        />
+      )}
       <View style={[styles.card, { backgroundColor: color }]}>{props.children}</View>
       <View
         style={[
@@ -54,6 +63,16 @@ const isAndroid = Platform.OS === 'android';
 /** Closes the hairline between the arrow and a card without an edge. */
 const OVERLAP = isAndroid ? 0 : 1;
 
+/** Of a square that stands on its corner, whose outer half has the shape of the arrow. */
+const SIDE = ARROW_SIZE * Math.SQRT2;
+const SHADOW_EDGE = OVERLAP + ARROW_SIZE - SIDE / 2;
+const SHADOW = {
+  shadowColor: baseColors.black,
+  shadowOpacity: 0.3,
+  shadowRadius: spacing.s2,
+  shadowOffset: { width: 0, height: 0 },
+};
+
 const styles = StyleSheet.create({
   container: {
     position: 'absolute',
@@ -70,13 +89,18 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS,
     ...(isAndroid
       ? { borderWidth: StyleSheet.hairlineWidth, borderColor: baseColors.grey70 }
-      : {
-          shadowColor: baseColors.black,
-          shadowOpacity: 0.3,
-          shadowRadius: spacing.s2,
-          shadowOffset: { width: 0, height: 0 },
-        }),
+      : SHADOW),
   },
+  // Without a shadow of its own a white arrow can't be told from a white screen.
+  arrowShadow: {
+    position: 'absolute',
+    width: SIDE,
+    height: SIDE,
+    transform: [{ rotate: '45deg' }],
+    ...SHADOW,
+  },
+  shadowOnTop: { top: SHADOW_EDGE },
+  shadowBelow: { bottom: SHADOW_EDGE },
   arrow: {
     position: 'absolute',
     width: 0,
