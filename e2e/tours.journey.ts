@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, openScreen, signIn } from './steps';
+import { openScreen, signIn } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -45,7 +45,10 @@ test('how a friend is removed is explained once, with an arrow that ends at the 
   await openFriends();
   await page.getByText('Got it!').click();
   await page.getByText(title).waitFor();
-  const icon = await page.getByLabel(/^Added to friends & family: /).first().boundingBox();
+  const icon = await page
+    .getByLabel(/^Added to friends & family: /)
+    .first()
+    .boundingBox();
   const button = await page.getByText('Got it!').boundingBox();
   assert.ok(button!.y + button!.height < icon!.y, 'the card covers the icon');
   await page.goBack();
@@ -59,7 +62,10 @@ test('how a friend is removed is explained once, with an arrow that ends at the 
   await back(page);
 
   await openFriends();
-  await page.getByLabel(/^Added to friends & family: /).first().waitFor();
+  await page
+    .getByLabel(/^Added to friends & family: /)
+    .first()
+    .waitFor();
   assert.equal(await page.getByText(title).count(), 0);
   assert.deepEqual(errors, []);
 });

@@ -2,7 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { CreateChallenge } from '@/challenges/create/CreateChallenge';
 import { actions as challenges } from '@/challenges/model';
-import { navigationRef } from '@/core/navigationRef';
+import { actions as core } from '@/core';
+import { navigationRef, type ScreenProps } from '@/core/navigationRef';
 import { ROUTES, type RouteKey } from '@/core/routes';
 import { actions as onboarding } from '@/onboarding';
 import { inAppBrowser } from '@/platform/inAppBrowser';
@@ -14,6 +15,7 @@ import { calls, control } from '@test/platform';
 import { renderScreen } from '@test/render';
 
 import { Feeds } from './Feeds';
+import { useOpenings } from './Feeds/useOpenings';
 import { Me } from './Me';
 import { More } from './More';
 import { PlusTab } from './PlusTab';
@@ -259,4 +261,23 @@ describe('the create menu', () => {
     const params = openRoute().params as { options: unknown[]; title: string | null };
     expect([params.options.length, params.title]).toEqual([count, title]);
   });
+});
+
+test('an announcement waits until the last page of the first steps has gone', async () => {
+  const { store } = await signInMember({ companyId: 11 });
+  store.dispatch(core.retrieveCurrentUserInfoSuccess({ onboardingIncomplete: true }));
+  const Home = ({ navigation }: ScreenProps) => {
+    useOpenings(navigation);
+    return null;
+  };
+  renderScreen(Home, { store, routes: named('onboarding', 'newFeatureModal') });
+  await waitFor(() => expect(openRoute().name).toBe(ROUTES.onboarding()));
+  await act(async () => void store.dispatch(onboarding.setOnboardingComplete()));
+  expect(openRoute().name).toBe(ROUTES.onboarding());
+  await goBack();
+  await waitFor(() => expect(openRoute().name).toBe(ROUTES.newFeatureModal()));
+  // Left open, it comes back with the next start, not with the next visit.
+  await goBack();
+  await act(async () => {});
+  expect(openRoutes()).toHaveLength(1);
 });
