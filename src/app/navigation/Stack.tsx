@@ -1,6 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType, ReactElement } from 'react';
 
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { ROUTES } from '@/core/routes';
 
 import { combine, STACK_DEFAULTS, type Presentation } from './presentation';
@@ -27,6 +28,8 @@ export function createStack(
     presentation,
   }));
   return function AppStack() {
+    // The headers of open screens go with the language.
+    useTranslator();
     return (
       <Stack.Navigator
         screenOptions={() => ({ ...STACK_DEFAULTS(), ...defaults })}
