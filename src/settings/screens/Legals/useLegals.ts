@@ -1,8 +1,9 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
+import { hasSucceeded } from '@/core/request';
 import { getCurrentUser } from '@/core/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { replacePDFLinks } from '@/core/utils/parsers';
@@ -26,15 +27,24 @@ export const WithLegalsBase = withLogic(function useLegals({
   const policy = useAppSelector(selectors.getPrivacyPolicy);
   const isLoading = useAppSelector(selectors.isLoadingLegals);
 
-  useEffect(() => {
+  const [hasFailed, setFailed] = useState(false);
+
+  const load = async () => {
     const owner = companyId ? { companyId } : { partnerId, isRetail: true };
-    if (legalType === LIST_ITEM_TYPES.terms) void dispatch(actions.getTermsOfService(owner));
-    if (legalType === LIST_ITEM_TYPES.policy) void dispatch(actions.getPrivacyPolicy(owner));
-  }, [companyId, dispatch, legalType, partnerId]);
+    const ask = {
+      [LIST_ITEM_TYPES.terms]: actions.getTermsOfService,
+      [LIST_ITEM_TYPES.policy]: actions.getPrivacyPolicy,
+    }[legalType];
+    if (ask) setFailed(!hasSucceeded(await dispatch(ask(owner))));
+  };
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- `load` changes with each drawing
+  useEffect(() => void load(), [companyId, legalType, partnerId]);
 
   const { content = '' } = legalType === LIST_ITEM_TYPES.policy ? policy : terms;
   return {
     isLoading,
+    hasFailed,
+    load,
     title: i18n.t(
       legalType === LIST_ITEM_TYPES.terms
         ? 'auth.signUp.termsOfService'
