@@ -16,6 +16,7 @@ export const LocationDetails = WithLocationDetailsBase(function LocationDetails(
   fields,
   isEditable,
   isLoading,
+  isCovered = false,
   hasFailed,
   retry,
 }) {
@@ -46,7 +47,7 @@ export const LocationDetails = WithLocationDetailsBase(function LocationDetails(
       {hasFailed && (
         <Button type="text" label={i18n.t('core.noConnection.button')} onPress={retry} />
       )}
-      <BlockingLoading isLoading={isLoading} />
+      <BlockingLoading isLoading={isLoading && !isCovered} />
     </View>
   );
 });

@@ -29,6 +29,8 @@ export interface LocationDetailsProps {
   isRegistration?: boolean;
   /** `CORPORATE_LINK_CONTEXT` leaves aside where the member works now. */
   context?: string;
+  /** The form around it shows already that it is busy. */
+  isCovered?: boolean;
   /** Texts under the fields. */
   errors?: Partial<Record<Level, string>>;
 }

@@ -51,6 +51,7 @@ export const AccountSettings = WithUnsavedChangesWrapper(
           hasUnsavedChanges={props.hasUnsavedChanges}
           changeLocationCallback={props.changeLocation}
           isRegistration={false}
+          isCovered={props.isLoading || props.isSaving}
           errors={errors}
         />
         <Button

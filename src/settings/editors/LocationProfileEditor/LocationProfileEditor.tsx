@@ -15,6 +15,7 @@ export const LocationProfileEditor = WithUnsavedChangesWrapper(
           hasUnsavedChanges={props.hasUnsavedChanges}
           changeLocationCallback={changeLocation}
           isRegistration={false}
+          isCovered={props.isLoading || props.isSaving}
           errors={props.errors}
         />
       </ProfileEditorContainer>

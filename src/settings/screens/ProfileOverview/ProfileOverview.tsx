@@ -16,18 +16,20 @@ export const ProfileOverview = WithProfileOverviewBase(function ProfileOverview(
         props.style,
       ]}
     >
-      <AvatarUpload
-        picture={avatarURL}
-        title={avatarName}
-        size="large"
-        navigation={navigation}
-        fileChanged={props.updateImage}
-        deleteFile={props.deletePhoto}
-      />
+      <View>
+        <AvatarUpload
+          picture={avatarURL}
+          title={avatarName}
+          size="large"
+          navigation={navigation}
+          fileChanged={props.updateImage}
+          deleteFile={props.deletePhoto}
+        />
+        <BlockingLoading isLoading={props.isLoading} />
+      </View>
       <Text role="heading" size="xlBold" style={styles.name}>
         {preferredName}
       </Text>
-      <BlockingLoading isLoading={props.isLoading} />
     </View>
   );
 });
