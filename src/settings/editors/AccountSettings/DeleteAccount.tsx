@@ -91,5 +91,6 @@ const styles = StyleSheet.create({
   card: { gap: spacing.s2 },
   centred: { textAlign: 'center' },
   buttons: { flexDirection: 'row' },
-  button: { flex: 1 },
+  // A long word needs the whole half on a narrow phone.
+  button: { flex: 1, paddingHorizontal: 0 },
 });
