@@ -2,7 +2,6 @@ import { randomUUID } from 'node:crypto';
 
 import type { Caller } from '../caller';
 import { say } from '../data/activities';
-import { nameOf } from '../data/people';
 import { knownOnly, notFound, Refusal, requireFields } from '../http';
 import { sendPage } from '../pages/html';
 import type { Platform } from '../platform';
@@ -18,8 +17,10 @@ import { viewerOf } from './challenges/viewer';
 import { profile } from './session/records';
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
-/** Whoever joins as a friend belongs to this general programme. */
-const FRIENDS_PARTNER = 102;
+
+/** How somebody without an account comes in. */
+const joiningOf = (world: World, inviter: Member) =>
+  `Sign up in the app with this address and the program code ${world.companyOf(inviter).subdomain}.`;
 
 const isNamed = (text: string) => {
   const wanted = text.trim().toLowerCase();
@@ -110,10 +111,11 @@ function presentProfile(caller: Caller, member: Member) {
 function tellInvited({ world, member }: Caller, { email, userId, proof }: FriendRecord): void {
   const { displayName } = personOf(world, member);
   const invited = userId === null ? undefined : world.memberOf(userId);
+  const joining = invited ? '' : ` ${joiningOf(world, member)}`;
   world.sendMail({
     to: invited?.email ?? email,
     subject: `${displayName} added you to their friends & family`,
-    text: `Accept, and you will see what ${displayName} shares with friends and family.`,
+    text: `Accept, and you will see what ${displayName} shares with friends and family.${joining}`,
     links: [{ label: 'Accept', url: `http://${world.domain}/outside/friends/${proof}` }],
   });
   if (!invited) return;
@@ -163,17 +165,13 @@ function invite(caller: Caller, body: Record<string, unknown>) {
   return presentInvitation(world, record);
 }
 
-/** Accepts; somebody without an account gets one, under a name made from the number of members. */
-function accept(world: World, proof: string): void {
+/** Accepts; somebody without an account becomes a friend as they sign up. */
+function accept(world: World, proof: string): FriendRecord {
   const record = friendsOf(world).find((one) => one.proof === proof);
   if (!record) throw notFound('invitation');
-  if (record.userId === null) {
-    const { firstName, lastName } = nameOf(world.members.length * 3 + 1);
-    const known = world.findMember(record.email);
-    const fields = { email: record.email, firstName, lastName, companyId: null };
-    record.userId = (known ?? world.addMember({ ...fields, partnerId: FRIENDS_PARTNER })).userId;
-  }
+  record.userId ??= world.findMember(record.email)?.userId ?? null;
   record.isAccepted = true;
+  return record;
 }
 
 /** Members as others find, see and befriend them. */
@@ -238,12 +236,18 @@ export function registerPeople({ page, route, world }: Platform): void {
     return {};
   });
   page('GET', 'outside/friends/:proof', ({ params }, reply) => {
-    accept(world, (params as { proof: string }).proof);
-    return sendPage(
-      reply,
-      'You are friends now',
-      '<article>Thank you. You can close this page.</article>',
-    );
+    const { byUserId, userId } = accept(world, (params as { proof: string }).proof);
+    return userId === null
+      ? sendPage(
+          reply,
+          'One more step',
+          `<article>${joiningOf(world, world.memberOf(byUserId))}</article>`,
+        )
+      : sendPage(
+          reply,
+          'You are friends now',
+          '<article>Thank you. You can close this page.</article>',
+        );
   });
 
   route('GET', 'users/:id', (caller, { params }) =>

@@ -38,3 +38,10 @@ export const isFriendOf = (world: World, member: Pick<Member, 'userId'>, userId:
   friendsOf(world).some(
     (one) => one.byUserId === member.userId && one.userId === userId && one.isAccepted,
   );
+
+/** Whoever was invited by their address is known to the inviters from now on. */
+export function meetInviters(world: World, { email, userId }: Member): void {
+  for (const one of friendsOf(world)) {
+    if (one.email.toLowerCase() === email.toLowerCase()) one.userId ??= userId;
+  }
+}

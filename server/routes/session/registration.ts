@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { notFound, Refusal, requireFields } from '../../http';
 import type { Platform } from '../../platform';
+import { meetInviters } from '../../shared/friends';
 import { personalOf } from '../../shared/personal';
 import type { Member, World } from '../../world';
 
@@ -107,6 +108,7 @@ function createMember(world: World, fields: Fields): Member {
   // Nobody has asked them yet.
   const untold = { dateOfBirth: null, heightInches: null, weightLbs: null };
   Object.assign(personalOf(world, member), untold);
+  meetInviters(world, member);
   return member;
 }
 
