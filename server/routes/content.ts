@@ -18,6 +18,9 @@ import { pictureOf } from '../shared/pictures';
 import { grantPoints } from '../shared/points';
 import type { Member, World } from '../world';
 
+import { viewerOf } from './challenges/viewer';
+import { tellAwards } from './rewards/awards';
+
 interface Piece {
   id: number;
   linkId: number;
@@ -282,12 +285,15 @@ export function registerContent({ control, page, route }: Platform): void {
     shelfOf(world, member).opened.add(pieceOf(world, params.id!).id);
     return {};
   });
-  route('POST', 'content_links/track/:id', ({ world, member }, { params }) => {
+  route('POST', 'content_links/track/:id', (caller, { params }) => {
+    const { world, member } = caller;
     const { id, points } = pieceOf(world, params.id!);
     const { read } = shelfOf(world, member);
     // Pays once, however often it is read.
-    if (!read.has(id) && Number(points))
-      grantPoints(world, member, Number(points), `content_${id}`);
+    if (!read.has(id) && Number(points)) {
+      const pay = () => grantPoints(world, member, Number(points), `content_${id}`);
+      tellAwards(viewerOf(caller), pay);
+    }
     read.add(id);
     return {};
   });

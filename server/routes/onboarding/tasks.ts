@@ -6,6 +6,9 @@ import { knownOnly, notFound, requireFields } from '../../http';
 import type { Platform } from '../../platform';
 import { findTask, progressOf, recordTask, reopenTasks } from '../../shared/tasks';
 
+import { viewerOf } from '../challenges/viewer';
+import { tellAwards } from '../rewards/awards';
+
 import { hasAssistance } from './assistance';
 
 function presentGroup({ world, member, program, language }: Caller, group: GroupPlan) {
@@ -57,10 +60,10 @@ export function registerTasks({ control, route }: Platform): void {
       .filter(({ tasks }) => tasks.length || query.empty_groups === '1');
     return Object.fromEntries(groups.map((group) => [group.group_slug, group]));
   });
-  route('POST', 'tasks/user_tasks', ({ world, member }, { body }) => {
+  route('POST', 'tasks/user_tasks', (caller, { body }) => {
     const task = findTask(requireFields(body, 'slug').slug);
     if (!task) throw notFound('task');
-    recordTask(world, member, task);
+    tellAwards(viewerOf(caller), () => recordTask(caller.world, caller.member, task));
     return {};
   });
 
