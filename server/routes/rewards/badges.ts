@@ -146,7 +146,7 @@ export function presentLevels(viewer: Viewer) {
       level,
       name: say(name, language),
       score: needed,
-      image_url: pictureOf(world, `badge-${symbol}`),
+      image_url: pictureOf(world, `badge-${symbol}${needed <= score ? '' : '-locked'}`),
       // As text, though the achievements' own ids are numbers.
       ...(reward && { reward_id: String(level) }),
     })),
