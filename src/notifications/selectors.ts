@@ -56,7 +56,11 @@ export const getAllNotifications = createSelector(
 );
 
 /** Behind it the next page begins: an old important update may stand further down. */
-export const getLastRegularId = (state: AppState): Id | undefined => getRegularIds(state).at(-1);
+export const getLastRegularId = createSelector(
+  [getRegularIds],
+  // Those that came later stand behind the first page here.
+  (ids): Id | undefined => (ids.length ? Math.min(...ids.map(Number)) : undefined),
+);
 
 export const getUnreadCount = (state: AppState) => state.notifications.unread_count.count;
 export const getUnreadPriorityCount = (state: AppState) =>

@@ -42,9 +42,13 @@ export const WithNotificationsBase = withLogic(function useNotifications({
   useEffect(() => {
     dispatch(loadData());
   }, [dispatch]);
+  const isBack = useRef(false);
   useFocusEffect(
     useCallback(() => {
       asked.current = undefined;
+      // What has come since joins the rows, which stay where they are.
+      if (isBack.current) void dispatch(actions.getMoreNotifications());
+      isBack.current = true;
       void dispatch(actions.markAllNotificationsAsRead());
     }, [dispatch]),
   );
