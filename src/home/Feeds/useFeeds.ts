@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
 import { PromoterScoreService, selectors as feed } from '@/feed';
 import { actions as notifications } from '@/notifications';
 import { selectors as rewards } from '@/rewards';
-import { selectors as session } from '@/session';
+import { actions as sessionActions, selectors as session } from '@/session';
 
 import { actions as resources } from '../resources';
 
@@ -56,7 +56,9 @@ const showSurvey = (): AppThunk => (_dispatch, getState) => {
   PromoterScoreService.enableSurvey();
 };
 
-const updateNotifications = (): AppThunk => (dispatch) => {
+const updateNotifications = (): AppThunk => (dispatch, getState) => {
+  // The platform may have failed to say at the sign-in who the member is.
+  if (!core.getCurrentUserId(getState())) void dispatch(sessionActions.loadInitData());
   void dispatch(notifications.getUnreadCount());
   void dispatch(notifications.getAllNotifications());
 };

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { selectors as core } from '@/core';
 import type { AppNavigation } from '@/core/navigationRef';
@@ -25,20 +25,19 @@ export function useOpenings(navigation: AppNavigation): void {
   const isAnnouncementDue =
     !isNew && !isAnnounced && services.helper.isCompanySubdomainVosk(subdomain ?? '');
 
-  const [isOnboardingDue] = useState(isNew);
-  const [isFirstVisit] = useState(Boolean(Number(firstSignIn)));
+  // Who the member is may be known only after the tab is there.
+  const isFirstVisit = Boolean(Number(firstSignIn));
   const isStarted = useRef(false);
   useEffect(() => {
-    if (isStarted.current) return;
+    if (!isNew || isStarted.current) return;
     isStarted.current = true;
     // Somebody who sees the app for the first time knows no older one.
     if (isFirstVisit) dispatch(tourActions.finishTour(NEW_FEATURE_TOUR));
-    if (!isOnboardingDue) return;
     timers.setTimeout(() => {
       dispatch(onboarding.startShowingOnboarding());
       navigation.navigate(ROUTES.onboarding());
     });
-  }, [dispatch, isFirstVisit, isOnboardingDue, navigation, timers]);
+  }, [dispatch, isFirstVisit, isNew, navigation, timers]);
 
   // The first steps count as done while their last page is still open.
   const isFocused = useIsFocused();

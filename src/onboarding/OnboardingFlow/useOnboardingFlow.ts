@@ -19,6 +19,7 @@ import {
 import {
   getOnboardingStep,
   getOnboardingStepsFlow,
+  getScreens,
   getSteps,
   isShowingOnboarding,
 } from '../selectors';
@@ -83,10 +84,11 @@ function useShowing(isFirstOfWalk: boolean) {
   }, [dispatch, isFirstOfWalk]);
 }
 
-/** The achievements tell what the groups pay. */
-const loadAchievements =
+/** What the walk lives on and an earlier load may have missed: the groups, and what they pay. */
+const loadMissing =
   (): AppThunk =>
   (dispatch, getState, { rewards: feature }) => {
+    if (!getScreens(getState())) void dispatch(getUserTasks());
     if (!rewards.getAllRewardsAchievements(getState()).length) {
       void dispatch(feature.actions.getAchievements());
     }
@@ -101,7 +103,7 @@ export const WithOnboardingFlowBase = withLogic(function useOnboardingFlow(props
   const bar = useBar(step, slug);
   const [navbarTitle, setTitle] = useState('');
   useShowing(!slug && !props.isOnboarding);
-  useEffect(() => dispatch(loadAchievements()), [dispatch]);
+  useEffect(() => dispatch(loadMissing()), [dispatch]);
 
   const [{ token }] = useState(() => ({ token: global.token }));
   const isClosed = useRef(false);
