@@ -136,7 +136,8 @@ test('a task pays once, and whoever loads the tasks meanwhile learns that it is 
 });
 
 test('a finished survey is scored, and its result shown once the platform has it', async () => {
-  const { store } = await signInMember();
+  const { store, member } = await signInMember();
+  await control('POST', `members/${member.userId}/scoring`, { delay: 10000 });
   jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate'] });
   const read = () => store.getState();
   try {
@@ -153,6 +154,10 @@ test('a finished survey is scored, and its result shown once the platform has it
     await store.dispatch(actions.setHealthSurveyAnswers({ sleep: 3, stress: 2 }, 1));
     expect(selectors.isLoadingHealthSurveyResultsStatus(read())).toBe(true);
     await waitFor(() => expect(calls.some(({ url }) => url.endsWith('survey/hra'))).toBe(true));
+    // The platform takes longer than the app has thought.
+    await act(() => jest.advanceTimersByTimeAsync(8200));
+    await waitFor(() => expect(selectors.isRefreshingHraScore(read())).toBe(false));
+    expect(selectors.isLoadingHealthSurveyResultsStatus(read())).toBe(true);
     await act(() => jest.advanceTimersByTimeAsync(8200));
     await waitFor(() => expect(selectors.isLoadingHRA(read())).toBe(false));
     await waitFor(() => expect(selectors.isRefreshingHraScore(read())).toBe(false));

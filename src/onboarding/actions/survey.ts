@@ -11,15 +11,27 @@ import {
   HEALTH_SURVEY_RESULTS,
   RECOMMENDED_GOALS,
 } from '../constants';
-import { hasHealthSurveyCard } from '../selectors';
+import {
+  getCurrentHealthSurveyResult,
+  getHealthSurveyResultsError,
+  hasHealthSurveyCard,
+} from '../selectors';
 import * as service from '../service';
-import type { HealthSurveyQuestion, Id, SurveyAnswers, VitalStatsAnswer } from '../types';
+import type {
+  HealthSurveyQuestion,
+  HealthSurveyResult,
+  Id,
+  SurveyAnswers,
+  VitalStatsAnswer,
+} from '../types';
 
 import { follow } from './recordings';
 import { getUserTasks, setUserTaskComplete } from './tasks';
 
-/** In milliseconds: so long the platform takes to score a run. */
+/** In milliseconds: so long the platform takes to score a run, as a rule. */
 const SCORING_TIME = 8000;
+/** How often the app then asks for the score. */
+const SCORING_TRIES = 3;
 
 const { REQUEST, SUCCESS, ERROR } = types.GET_HEALTH_SURVEY_RESULTS_STATUS;
 const endRefreshing = (): PlainAction => ({ type: types.CLEAR_REFRESH_HRA_SCORE });
@@ -39,7 +51,7 @@ export const getHealthSurveyResultStatus =
 
 /** Ends with the result, or with its failure; the status then loads by itself. */
 export const getHealthSurveyResults =
-  (runId: Id = ''): AppThunk<Promise<void>> =>
+  (runId: Id = ''): AppThunk<Promise<HealthSurveyResult | undefined>> =>
   async (dispatch, getState) => {
     const result = await dispatch(
       request(types.GET_HEALTH_SURVEY_RESULTS, () => service.getHealthSurveyResults(runId), {
@@ -49,6 +61,7 @@ export const getHealthSurveyResults =
     const userId = getCurrentUserId(getState());
     if (userId) void dispatch(getHealthSurveyResultStatus(userId));
     else dispatch({ type: result ? SUCCESS : ERROR });
+    return result;
   };
 
 /** Answers the questions as soon as they are there; the latest result and the status follow. */
@@ -63,18 +76,28 @@ export const getHealthSurveyQuestions =
     return questions;
   };
 
-const loadScores = (): AppThunk<Promise<void>> => async (dispatch) => {
-  await dispatch(getHealthSurveyResults());
-  dispatch({ type: types.GET_HRA_SCORES.SUCCESS });
-};
+/** When the newest result was made; nothing before the first one. */
+const timeOf = (result?: HealthSurveyResult) => result?.hra_log?.updated;
+
+/** Asks again while the platform still has the score of `before`, and no reason why none will come. */
+const loadScores =
+  (before: ReturnType<typeof timeOf>, tries = SCORING_TRIES): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const time = timeOf(await dispatch(getHealthSurveyResults()));
+    const isScored = time !== undefined && time !== before;
+    const isRefused = Boolean(getHealthSurveyResultsError(getState())?.errorDetails?.description);
+    if (isScored || isRefused || tries <= 1) dispatch({ type: types.GET_HRA_SCORES.SUCCESS });
+    else dispatch(dispatchLater(SCORING_TIME, () => loadScores(before, tries - 1)));
+  };
 
 /** Has the finished run scored, and loads what it came to once the platform must have it. */
-const computeScores = (): AppThunk<Promise<void>> => async (dispatch) => {
+const computeScores = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const before = timeOf(getCurrentHealthSurveyResult(getState()));
   dispatch({ type: types.GET_HRA_SCORES.REQUEST });
   dispatch({ type: types.START_REFRESH_HRA_SCORE });
   try {
     await service.setHRA({ data: {} });
-    dispatch(dispatchLater(SCORING_TIME, loadScores));
+    dispatch(dispatchLater(SCORING_TIME, () => loadScores(before)));
   } catch (error) {
     dispatch({ type: types.GET_HRA_SCORES.ERROR, payload: { error } });
     dispatch(endRefreshing());

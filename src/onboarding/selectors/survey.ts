@@ -34,7 +34,9 @@ const isRunning = (state: AppState, { NAME }: { NAME: string }) => Boolean(isLoa
 export const isLoadingHealthSurvey = (state: AppState) => isRunning(state, types.GET_HEALTH_SURVEY);
 /** The scores on the phone may be old: they are being loaded, or computed. */
 export const isLoadingHealthSurveyResultsStatus = (state: AppState) =>
-  isRunning(state, types.GET_HEALTH_SURVEY_RESULTS_STATUS) || isRefreshingHraScore(state);
+  isRunning(state, types.GET_HEALTH_SURVEY_RESULTS_STATUS) ||
+  isRefreshingHraScore(state) ||
+  isLoadingHRA(state);
 /** The newest run, or whether there is one, isn't known on this phone as yet, but soon. */
 export const isAwaitingHealthSurveyResult = (state: AppState) =>
   getHealthSurveyStatusHra(state)?.length !== 0 &&
@@ -48,5 +50,6 @@ export const isSavingVitalStats = (state: AppState) => isRunning(state, types.SE
 
 /** What the platform said instead of a result, until `clearHealthSurveyResultsError`. */
 export const getHealthSurveyResultsError = (state: AppState) =>
-  getError(state, types.GET_HEALTH_SURVEY_RESULTS.NAME);
+  getError(state, types.GET_HEALTH_SURVEY_RESULTS.NAME) as
+    { errorDetails?: { description?: string } } | undefined;
 export const getVitalStatsError = (state: AppState) => getError(state, types.SET_VITAL_STATS.NAME);

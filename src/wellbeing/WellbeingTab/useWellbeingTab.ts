@@ -57,8 +57,7 @@ export const WithWellbeingTabBase = withLogic(function useWellbeingTab(props: We
   const [expandedCategory, setExpandedCategory] = useState('');
 
   const healthSurveyResult = useAppSelector(selectors.getCurrentHealthSurveyResult);
-  const error = useAppSelector(selectors.getHealthSurveyResultsError) as
-    { errorDetails?: { description?: string } } | undefined;
+  const error = useAppSelector(selectors.getHealthSurveyResultsError);
   const errorText = error?.errorDetails?.description;
   const isHealthSurveyCompleted = useAppSelector(settings.isHealthSurveyCompleted);
   const isLoadingHealthSurveyResults = useAppSelector(selectors.isLoadingHealthSurveyResultsStatus);

@@ -24,7 +24,13 @@ export const WithChooseGoalBase = withLogic(function useChooseGoal(props: StepPr
   // By their numbers, which an object keeps in ascending order.
   const [choices, setChoices] = useState<Record<number, Choice>>({});
   const chosen = Object.values(choices).filter(({ isChecked }) => isChecked);
+  const starterGoals = useAppSelector(selectors.getStarterGoals);
   useEffect(() => tracker.logEvent('choose_a_goal_view'), []);
+  // They come with the sign-in, unless that load has failed.
+  const areGoalsMissing = useRef(!starterGoals.length);
+  useEffect(() => {
+    if (areGoalsMissing.current) void dispatch(actions.getStarterGoals());
+  }, [dispatch]);
 
   /** Goals that this step has set, or is setting: whoever comes back sets them only once. */
   const done = useRef(new Set<string>());
@@ -44,7 +50,7 @@ export const WithChooseGoalBase = withLogic(function useChooseGoal(props: StepPr
   };
   return {
     isFernwise: useAppSelector(isFernwiseEdition),
-    starterGoals: useAppSelector(selectors.getStarterGoals),
+    starterGoals,
     isLoadingStarterGoals: useAppSelector(selectors.isLoadingStarterGoals),
     isSetting,
     isButtonDisabled: !chosen.length || isSetting,

@@ -46,7 +46,7 @@ export const WithHealthSurveyResultsBase = withLogic(function useHealthSurveyRes
   const hasFailed = Boolean(useAppSelector(getHealthSurveyResultsError));
   const isScoring = useAppSelector(isLoadingHRA);
   const isLoading = useAppSelector(isLoadingHealthSurveyResultsStatus);
-  const isOver = hasFailed || !(isScoring || isLoading);
+  const isOver = !isScoring && (hasFailed || !isLoading);
   return {
     title: i18n.t('health_survey_results'),
     unavailableText: i18n.t('health_tab.health_score_calculation_failed_onboarding'),
