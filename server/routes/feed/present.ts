@@ -53,17 +53,18 @@ function relatedTo(viewer: Viewer, { type, id }: About): Related {
     const challenge = book.challenges.get(id);
     if (!challenge) return { details: [], isMember: false };
     const served = presentChallenge(viewer, challenge, true);
+    const isMember = challenge.people.has(userId);
     return {
       details: {
         challengeId: id,
         challengeName: served.challengeName,
         challengeImageURL: served.challengeImageURL as string,
-        numChallengeParticipants: served.numChallengeParticipants as number,
+        numChallengeParticipants: (served.numChallengeParticipants as number) - flag(isMember),
         challengeEntityType: served.challengeEntityType as string,
         challengeSubentityType: served.challengeSubentityType as string | undefined,
         ...({ isEnded: served.isEnded } as object),
       },
-      isMember: challenge.people.has(userId),
+      isMember,
     };
   }
   const gathering = (type === 'group' ? communitiesOf(world) : eventsOf(world)).get(id);
