@@ -2,7 +2,7 @@ import { CATEGORIES } from '../../data/activities';
 import { EMOJIS } from '../../data/emojis';
 import { ACHIEVEMENTS, COMMENTS, LINKS, NEWS, UPDATES } from '../../data/posts';
 import { eventsOf } from '../../shared/events';
-import { closedCommunityOf, communitiesOf } from '../../shared/gatherings';
+import { closedCommunityOf, communitiesOf, DEMO_MEMBER } from '../../shared/gatherings';
 import {
   postsOf,
   type About,
@@ -43,8 +43,21 @@ const KINDS = [
   'status_update',
 ];
 
+/** The app lets nobody comment on these or react to them. */
+const SILENT = [
+  'add_challenge',
+  'add_event',
+  'add_group',
+  'add_user',
+  'group_join_challenge',
+  'join_event_group_challenge',
+];
+
 /** Posts with many comments, by their place from the newest on. */
 const MANY_COMMENTS: Record<number, number> = { 3: 25, 5: 12 };
+
+/** How many hours ago people wrote in each community, event and challenge. */
+const FEED_HOURS = [900, 260, 52];
 
 const at = <T>(list: readonly T[], index: number): T => list[index % list.length]!;
 
@@ -110,9 +123,20 @@ function write(index: number, viewer: Viewer, colleagues: Member[]): NewPost {
   }
 }
 
+interface Entry {
+  post: NewPost;
+  author: Member;
+  index: number;
+  hours: number;
+  comments: number;
+}
+
+const isOwn = (index: number): boolean =>
+  at(KINDS, index) === 'status_update' && [4, 8].includes(index % 17);
+
 /** Fills the demo company's feeds, as if its people had written all along. */
 export function openFeeds(viewer: Viewer): void {
-  const { world } = viewer;
+  const { world, book } = viewer;
   const isOpen = world.store('feedsOpened', () => ({ yes: false }));
   if (isOpen.yes) return;
   isOpen.yes = true;
@@ -125,21 +149,57 @@ export function openFeeds(viewer: Viewer): void {
   );
   const now = Date.now();
   const { groups, events, challenges } = subjectsOf(viewer);
-  const owners = [...groups, ...events, ...challenges];
+  const peopleOf = ({ type, id }: About): Set<number> => {
+    if (type === 'challenge') return book.challenges.get(id)!.people;
+    return (type === 'group' ? communitiesOf(world) : eventsOf(world)).get(id)!.members;
+  };
+  const joined = [...communitiesOf(world).values()].filter(({ members }) =>
+    members.has(DEMO_MEMBER),
+  );
+  const owners = [
+    ...groups,
+    ...joined.map(({ id }): About => ({ type: 'group', id })),
+    ...events,
+    ...challenges,
+  ];
+  const entries = [
+    ...owners.flatMap((feed, place) => {
+      const people = colleagues.filter(({ userId }) => peopleOf(feed).has(userId));
+      return FEED_HOURS.map((hours, turn): Entry => {
+        const post = { kind: 'status_update', ...at(UPDATES, place + turn * 4), feed };
+        const author = at(people.length ? people : colleagues, place + turn);
+        return { post, author, index: place + turn, hours: hours - place, comments: turn };
+      });
+    }),
+    ...Array.from({ length: COUNT }, (_, index): Entry => {
+      const post = write(index, viewer, colleagues);
+      return {
+        post,
+        // The demo member has written now and then.
+        author: isOwn(index) ? world.memberOf(DEMO_MEMBER) : at(colleagues, index * 37),
+        index,
+        hours: 1.5 + index * 5.3,
+        comments: MANY_COMMENTS[index] ?? (index % 5) % 4,
+      };
+    }),
+  ];
 
   const posts: PostRecord[] = [];
-  const publish = (post: NewPost, index: number, hours: number, comments: number): void => {
+  // The oldest first, so that later ones have higher numbers.
+  entries.sort((one, other) => other.hours - one.hours);
+  for (const { post, author, index, hours, comments } of entries) {
     const id = world.nextId();
     const createdAt = now - hours * HOUR;
-    // The demo member has written now and then.
-    const userId = index % 17 === 4 ? 1 : at(colleagues, index * 37).userId;
-    const reacting = colleagues.filter((one) => chance(id, one.userId, 1) * 100 < index % 8);
+    const isSilent = SILENT.includes(post.kind);
+    const reacting = colleagues.filter(
+      (one) => !isSilent && chance(id, one.userId, 1) * 100 < index % 8,
+    );
     posts.unshift({
       ...post,
       id,
-      userId,
+      userId: author.userId,
       createdAt,
-      comments: Array.from({ length: comments }, (_, place): CommentRecord => ({
+      comments: Array.from({ length: isSilent ? 0 : comments }, (_, place): CommentRecord => ({
         id: world.nextId(),
         userId: at(colleagues, index * 11 + place * 7).userId,
         text: at(COMMENTS, index + place),
@@ -151,18 +211,6 @@ export function openFeeds(viewer: Viewer): void {
         emojiId: at(EMOJIS, Math.floor(chance(id, one.userId, 2) ** 2 * 5)).id,
       })),
     });
-  };
-
-  // The oldest first, so that later ones have higher numbers.
-  owners.forEach((feed, index) => {
-    for (let turn = 0; turn < 3; turn += 1) {
-      const post = at(UPDATES, index + turn * 4);
-      publish({ kind: 'status_update', ...post, feed }, index + turn, 900 - index - turn, turn);
-    }
-  });
-  for (let index = COUNT - 1; index >= 0; index -= 1) {
-    const comments = MANY_COMMENTS[index] ?? (index % 5) % 4;
-    publish(write(index, viewer, colleagues), index, 1.5 + index * 5.3, comments);
   }
   postsOf(world).push(...posts);
 }

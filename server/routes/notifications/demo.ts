@@ -1,8 +1,9 @@
 import type { Caller } from '../../caller';
-import { BADGES } from '../../data/badges';
+import { BADGES, type BadgePlan } from '../../data/badges';
+import type { Day } from '../../days';
 import { findDevice } from '../../shared/devices';
 import { eventsOf } from '../../shared/events';
-import { communitiesOf, invitationOf } from '../../shared/gatherings';
+import { communitiesOf, DEMO_MEMBER, invitationOf, type Gathering } from '../../shared/gatherings';
 import {
   tellsOfBadge,
   tellsOfChallengeInvitation,
@@ -14,14 +15,16 @@ import {
 } from '../../shared/notices';
 import { notificationsOf, notify, type Notice } from '../../shared/notifications';
 import { personOf } from '../../shared/people';
-import { postsOf, type PostRecord } from '../../shared/posts';
+import { postsOf, type About, type PostRecord } from '../../shared/posts';
 import type { Member } from '../../world';
-import { STEP_COUNTER } from '../challenges/records';
+import type { Viewer } from '../challenges/viewer';
 import { readerOf } from '../feed';
+import { standingOf } from '../rewards/badges';
 
 const COUNT = 60;
+const KINDS = 15;
 const HOUR = 3600000;
-const DEMO_MEMBER = 1;
+const SILENT_APP = 'stillwater';
 /** From the newest on. */
 const UNREAD = [0, 1, 2, 3, 5, 8, 13, 58];
 /** An old one, too. */
@@ -40,11 +43,21 @@ const doneWith = <T extends { userId: number }>(
       .map(({ userId }) => ({ post, byUserId: userId })),
   );
 
-/** One notification of each kind, about records that are there. */
-function createKinds(caller: Caller, index: number): Notice[] {
-  const viewer = readerOf(caller);
+interface Won {
+  badge: BadgePlan;
+  day: Day;
+}
+
+/** The badges that the member has won, the latest first. */
+const wonBy = (viewer: Viewer): Won[] =>
+  BADGES.flatMap((badge) =>
+    standingOf(viewer, badge).awards.map(({ day }) => ({ badge, day })),
+  ).sort((one, other) => other.day - one.day);
+
+/** One notification of each kind, about records that are there and what was the case at that time. */
+function createKinds(viewer: Viewer, won: Won[], index: number, sentAt: number): Notice[] {
   const { world, book, userId, program } = viewer;
-  const turn = Math.floor(index / 5);
+  const turn = Math.floor(index / KINDS);
   const from = world.members[2 + ((index * 7) % 150)]!;
   const nameOf = (member: Member) => personOf(world, member).displayName;
   const userString = nameOf(from);
@@ -63,21 +76,37 @@ function createKinds(caller: Caller, index: number): Notice[] {
     [...book.challenges.values()].filter((one) => ofProgram(one) && one.isPublic && !one.isSolo),
     turn,
   );
-  const teamChallenge = [...book.challenges.values()].find(
-    ({ entity, people, teams }) => entity === 'group' && teams.length && people.has(userId),
+  const day = Math.floor(sentAt / (24 * HOUR));
+  const joined = [...book.challenges.values()].filter(
+    ({ isSolo, people }) => !isSolo && people.has(userId),
   );
-  const community = at(
-    [...communitiesOf(world).values()].filter((one) => ofProgram(one) && one.members.has(userId)),
+  const ahead = at(
+    joined.filter(({ start }) => start > day),
     turn,
   );
+  const teamChallenge = joined.find(({ entity }) => entity === 'group')!;
+  const team = teamChallenge.teams.find(({ members }) => members.has(userId))!;
+  const mates = [...team.members].filter((id) => id !== userId);
+  const mate = world.memberOf(at(mates, turn));
   const inviting = at(
     [...communitiesOf(world).values()].filter((one) => invitationOf(one, userId)),
     turn,
   );
   const host = world.memberOf(invitationOf(inviting, userId)!.byUserId);
-  const event = at([...eventsOf(world).values()].filter(ofProgram), turn);
-  const badge = at(BADGES, turn);
-  const inGroup = { entityType: 'group', entityId: community.id };
+  /** What somebody else wrote last in a community or an event of the member's. */
+  const writtenIn = (type: About['type'], records: Map<number, Gathering>) =>
+    postsOf(world).find(
+      ({ feed, createdAt, userId: authorId }) =>
+        feed?.type === type &&
+        authorId !== userId &&
+        createdAt < sentAt &&
+        records.get(feed.id)!.members.has(userId),
+    )!;
+  const groupPost = writtenIn('group', communitiesOf(world));
+  const eventPost = writtenIn('event', eventsOf(world));
+  const [groupAuthor, eventAuthor] = [groupPost, eventPost].map((post) =>
+    world.memberOf(post.userId),
+  ) as [Member, Member];
   return [
     tellOf(
       tellsOfComment,
@@ -105,8 +134,8 @@ function createKinds(caller: Caller, index: number): Notice[] {
       ),
     ),
     tellsOfCommunityInvitation(host, nameOf(host), inviting),
-    tellsOfBadge(badge),
-    tellsOfChallengeInvitation(from, userString, challenge),
+    tellsOfBadge(won.find((one) => one.day <= day)!.badge),
+    tellsOfChallengeInvitation(from, userString, ahead),
     {
       type: 'admin_challenge_notify',
       title: { en: 'Winter challenges', fr: 'Défis d’hiver' },
@@ -132,22 +161,26 @@ function createKinds(caller: Caller, index: number): Notice[] {
         en: '{userString} posted in the event {eventName}',
         fr: '{userString} a publié dans l’événement {eventName}',
       },
-      values: { userString, eventName: event.name },
-      about: { entityType: 'event', entityId: event.id },
-      from,
+      values: {
+        userString: nameOf(eventAuthor),
+        eventName: eventsOf(world).get(eventPost.feed!.id)!.name,
+      },
+      about: { entityType: 'event', entityId: eventPost.feed!.id },
+      from: eventAuthor,
     },
-    ...(teamChallenge
-      ? [tellsOfTeam('join', from, userString, teamChallenge, teamChallenge.teams[0]!)]
-      : []),
+    tellsOfTeam('join', mate, nameOf(mate), teamChallenge, team),
     {
       type: 'group_post',
       text: {
         en: '{userString} posted in {groupName}',
         fr: '{userString} a publié dans {groupName}',
       },
-      values: { userString, groupName: community.name },
-      about: inGroup,
-      from,
+      values: {
+        userString: nameOf(groupAuthor),
+        groupName: communitiesOf(world).get(groupPost.feed!.id)!.name,
+      },
+      about: { entityType: 'group', entityId: groupPost.feed!.id },
+      from: groupAuthor,
     },
     {
       type: 'target_change',
@@ -164,8 +197,8 @@ function createKinds(caller: Caller, index: number): Notice[] {
         en: '{deviceName} has sent nothing for three days. Connect it again.',
         fr: '{deviceName} n’a rien envoyé depuis trois jours. Reconnectez l’appareil.',
       },
-      values: { deviceName: findDevice(STEP_COUNTER).name },
-      about: { entityType: 'apps_devices', entityId: STEP_COUNTER },
+      values: { deviceName: findDevice(SILENT_APP).name },
+      about: { entityType: 'apps_devices', entityId: SILENT_APP },
     },
     {
       type: 'platform_invite',
@@ -197,13 +230,16 @@ export function openNotifications(caller: Caller): void {
   // What has come before stays the newest.
   const later = notificationsOf(world, userId).splice(0);
   // The oldest first, so that later ones have higher numbers.
+  const viewer = readerOf(caller);
+  const won = wonBy(viewer);
   for (let index = COUNT - 1; index >= 0; index -= 1) {
-    const notice = at(createKinds(caller, index), index);
+    const sentAt = Date.now() - (0.4 + index ** 1.6) * HOUR;
+    const notice = at(createKinds(viewer, won, index, sentAt), index);
     const isPriority = PRIORITY.includes(index);
     notify(world, caller.member, {
       ...notice,
       isPriority,
-      sentAt: Date.now() - (0.4 + index ** 1.6) * HOUR,
+      sentAt,
       isRead: !UNREAD.includes(index),
       isClicked: index > 9 && index % 6 !== 0,
     });
