@@ -3,11 +3,13 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { selectors as core } from '@/core';
 import type { OnRefreshable, Refreshable } from '@/core/hooks/useRefreshable';
+import { useToday } from '@/core/hooks/useToday';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
+import { dayOf } from '@/core/utils/days';
 import { PromoterScoreService, selectors as feed } from '@/feed';
 import { actions as notifications } from '@/notifications';
 import { selectors as rewards } from '@/rewards';
@@ -90,6 +92,14 @@ export const WithFeedsBase = withLogic(function useFeeds({
     cards.refresh();
     void dispatch(resources.getResourceLinks());
   }, [cards, dispatch, language]);
+
+  // What the cards call today ends at midnight, also while the app stays open.
+  const day = useToday();
+  useEffect(() => {
+    if (dayOf(new Date(refreshTime.current)) === day) return;
+    refreshTime.current = Date.now();
+    cards.refresh();
+  }, [cards, day]);
 
   useReturn(() => {
     dispatch(updateNotifications());
