@@ -159,7 +159,7 @@ export const Me = WithMeBase(function Me(props) {
           <View style={[styles.line, { backgroundColor: baseColors.grey80 }]} />
           <Half
             id="challenges"
-            count={myChallenges.length}
+            count={props.numChallenges}
             strip={<Strip members={myChallenges} sizeAvatar="xlsmall" />}
             title={props.goalsChallengesTitle(myChallenges, false)}
             emptyText={i18n.t('join_a_challenge')}

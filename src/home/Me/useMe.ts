@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 
 import { actions as challenges, selectors as challengeSelectors } from '@/challenges/model';
 import { actions as communities, selectors as communitySelectors } from '@/communities';
@@ -18,17 +19,21 @@ import { baseColors } from '@/theme';
 
 const { corporateAccountLinkSuccess, corporateAccountLinkError } = session.CORPORATE_ACCOUNT_LINK;
 
+const page = { maxCount: MAX_COUNT, start: 0 };
+
+/** The leaderboards keep ended challenges in the same list, which would be counted here. */
+const loadChallenges = (): AppThunk => (dispatch) =>
+  void dispatch(challenges.getChallengesList({ filter: 'attending', ...page, isEnded: 0 }, true));
+
 /** Other screens keep all of it up to date afterwards. */
 const loadMe = (): AppThunk => (dispatch, getState) => {
   const { companyId, userId } = core.getCurrentUser(getState());
-  const page = { maxCount: MAX_COUNT, start: 0 };
   void dispatch(challenges.getChallengesList({ filter: 'uncompletedCarousel', ...page }, true));
   if (companyId) {
     void dispatch(settings.getCompanyTasks(companyId));
     void dispatch(settings.getCompanyFeatures(companyId));
   }
   void dispatch(communities.getCommunities({ filter: 'attending', limit: 10, start: 0 }, true));
-  void dispatch(challenges.getChallengesList({ filter: 'attending', ...page, isEnded: 0 }, true));
   if (userId) void dispatch(events.getUpcomingEvents(userId, 'myItems'));
   void dispatch(
     core.isFernwise(getState())
@@ -53,11 +58,13 @@ export const WithMeBase = withLogic(function useMe({
   const isCompleted = useAppSelector(settingsSelectors.isHealthSurveyCompleted);
   const date = useAppSelector(settingsSelectors.getUpdatedFromNowTime);
   const myChallenges = useAppSelector(challengeSelectors.getMyChallenges);
+  const total = useAppSelector(challengeSelectors.getMyChallengesCount);
 
   useEffect(() => {
     navigation.setOptions({ headerShown: false });
     dispatch(loadMe());
   }, [dispatch, navigation]);
+  useFocusEffect(useCallback(() => dispatch(loadChallenges()), [dispatch]));
 
   useEffect(() => {
     const onLink = ({ link }: InAppDeepLink) => {
@@ -75,6 +82,8 @@ export const WithMeBase = withLogic(function useMe({
     i18n,
     goals: useAppSelector(challengeSelectors.getMyPersonalGoals),
     myChallenges,
+    /** Only the first page may be here. */
+    numChallenges: Math.max(Number(total) || 0, myChallenges.length),
     achievements: useAppSelector(rewards.getEarnedAchievements),
     communities: useAppSelector((state) => communitySelectors.getMyCommunities(state)),
     events: useAppSelector(eventSelectors.getMyEventsSelector),
