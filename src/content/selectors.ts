@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 
 import { MAX_SLIDES_COUNT } from '@/core/constants';
+import { unanswered } from '@/core/requestFlags';
 import { isLoading } from '@/core/selectors';
 import type { AppState } from '@/core/state';
 
@@ -131,6 +132,7 @@ export const getRefreshTime = (state: AppState) => getContent(state).refreshTime
 export const isLoadingContent = (state: AppState) => isLoading(state, GET_CONTENT.NAME);
 export const isLoadingRecommendedContent = (state: AppState) =>
   isLoading(state, GET_RECOMMENDED_CONTENT.NAME);
+export const isRecommendedContentUnanswered = unanswered(GET_RECOMMENDED_CONTENT);
 export const isLoadingContentItem = (state: AppState) => isLoading(state, GET_CONTENT_ITEM.NAME);
 export const isSearchingContent = (state: AppState) => isLoading(state, SEARCH_CONTENT.NAME);
 

@@ -15,6 +15,15 @@ export const busyWith =
   ({ NAME }: RequestTypes) =>
   (state: AppState, id: Id): boolean =>
     Boolean(isLoading(state, getRequestId(NAME, id)));
+/** Whether the newest try failed with nothing known of what was asked for: the moment to offer another. */
+export const unanswered =
+  ({ NAME }: RequestTypes) =>
+  (state: AppState): boolean =>
+    NAME in state.core.unanswered;
+export const unansweredWith =
+  ({ NAME }: RequestTypes) =>
+  (state: AppState, id: Id): boolean =>
+    getRequestId(NAME, id) in state.core.unanswered;
 export const errorOf =
   ({ NAME }: RequestTypes) =>
   (state: AppState) =>

@@ -128,9 +128,12 @@ function readState(type: string): { base: string; state: keyof typeof API_CALL_S
 
 export type LoadingState = Record<string, boolean>;
 export type ErrorState = Record<string, ErrorBody | RequestError>;
+/** The requests whose newest try has failed without an answer. */
+export type UnansweredState = Record<string, true>;
 
 export const loadingInitialState: LoadingState = {};
 export const errorInitialState: ErrorState = {};
+export const unansweredInitialState: UnansweredState = {};
 export const toastInitialState: Toast[] = [];
 
 export function loadingReducer(
@@ -143,6 +146,32 @@ export function loadingReducer(
   const key = (action.payload as RequestPayload | undefined)?.requestId || found.base;
   const isLoading = found.state === 'REQUEST';
   return state[key] === isLoading ? state : { ...state, [key]: isLoading };
+}
+
+const SERVER_FAULT = 500;
+
+/**
+ * Whether a failure is the platform's word on what was asked for, as that it is gone. A platform that fails
+ * itself knows no more than one that can't be reached.
+ */
+export const isAnswer = (error?: Partial<RequestError>): boolean =>
+  Boolean(error?.response && error.response.status < SERVER_FAULT);
+
+export function unansweredReducer(
+  state: UnansweredState | undefined = unansweredInitialState,
+  action: PlainAction,
+): UnansweredState {
+  if (action.type === RESET) return unansweredInitialState;
+  const found = readState(action.type);
+  // Keeping a failure's words, or dropping them, is no request.
+  if (!found || action.type === ADD_ERROR || action.type === REMOVE_ERROR) return state;
+  const { requestId, error } = (action.payload ?? {}) as RequestPayload;
+  const key = requestId || found.base;
+  const isUnanswered = found.state === 'ERROR' && !isAnswer(error as RequestError | undefined);
+  if (isUnanswered === key in state) return state;
+  if (isUnanswered) return { ...state, [key]: true };
+  const { [key]: _answered, ...others } = state;
+  return others;
 }
 
 export function errorReducer(

@@ -1,5 +1,5 @@
 import type { BUILDS } from './editions';
-import type { ErrorState, LoadingState, Toast } from './requests';
+import type { ErrorState, LoadingState, Toast, UnansweredState } from './requests';
 
 /** A company switch travels as a boolean or as 1 and 0. */
 export type Flag = boolean | 0 | 1 | '0' | '1' | null;
@@ -70,6 +70,7 @@ export interface GeneralState {
 export interface CoreState {
   loading: LoadingState;
   error: ErrorState;
+  unanswered: UnansweredState;
   toasts: Toast[];
   general: GeneralState;
 }

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 
 import { selectors as core } from '@/core';
 import { MAX_SLIDES_COUNT, PARTICIPANTS_NUMBER_AVATARS } from '@/core/constants';
-import { busy, busyWith, errorWith } from '@/core/requestFlags';
+import { busy, busyWith, errorWith, unansweredWith } from '@/core/requestFlags';
 import type { AppState } from '@/core/state';
 import { withPrivateSummary } from '@/core/utils/entitiesHelper';
 import { intOrZero } from '@/core/utils/numbers';
@@ -108,6 +108,8 @@ export const isLoadingEventsByType = busyWith(types.GET_EVENTS) as (
   state: AppState,
   type: EventList,
 ) => boolean;
+export const isEventsListUnanswered = unansweredWith(types.GET_EVENTS);
+export const isEventUnanswered = unansweredWith(types.GET_EVENT_BY_ID);
 const busyList = (type: EventList) => (state: AppState) => isLoadingEventsByType(state, type);
 export const isLoadingAllEvents = busyList(ALL_ITEMS);
 export const isLoadingMyEvents = busyList(MY_ITEMS);

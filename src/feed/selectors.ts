@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 
 import { selectors as core } from '@/core';
+import { unanswered } from '@/core/requestFlags';
 import type { RequestTypes } from '@/core/requests';
 import type { AppState } from '@/core/state';
 import type { Filter } from '@/core/types';
@@ -84,6 +85,7 @@ export const isLoading = (state: AppState) =>
 export const isPosting = loading(types.POST_STREAM);
 export const isEditing = loading(types.UPDATE_STREAM);
 export const isPostingOrEditing = (state: AppState) => isPosting(state) || isEditing(state);
+export const isStreamItemUnanswered = unanswered(types.GET_STREAM);
 export const isLoadingStreamItem = loading(types.GET_STREAM);
 
 export const getDailyMetrics = (state: AppState) => getStreams(state).dailyMetrics;

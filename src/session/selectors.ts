@@ -9,6 +9,7 @@ import {
   isLoading,
 } from '@/core/selectors';
 import { BUILDS } from '@/core/editions';
+import { unanswered } from '@/core/requestFlags';
 import type { RequestTypes } from '@/core/requests';
 import type { AppState } from '@/core/state';
 import { t } from '@/i18n';
@@ -102,6 +103,7 @@ export const isLogining = loading(types.LOGIN);
 export const isLoggingIn = isLogining;
 export const isCheckingRegistrationStatus = loading(types.CHECK_EMAIL_REGISTRATION_STATUS);
 export const isLoadingProgramDetails = loading(types.GET_PROGRAM_DETAILS);
+export const isProgramDetailsUnanswered = unanswered(types.GET_PROGRAM_DETAILS);
 export const isLoadingCompany = loading(types.GET_COMPANY_CONFIGURATION);
 export const isCheckingSamlStatus = loading(types.CHECK_SAML_STATUS);
 export const isLoadingEmailProgramName = loading(types.GET_EMAIL_PROGRAM_NAME);

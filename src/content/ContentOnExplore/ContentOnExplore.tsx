@@ -20,6 +20,8 @@ export const ContentOnExplore = WithContentOnExploreBase(function ContentOnExplo
     ),
     [navigation, imageStyle, detailsContainer],
   );
+  // The tab tells of it.
+  if (props.hasFailed && !props.items.length && !props.isLoading) return null;
   return (
     <Carousel
       type="CONTENT_LIBRARY"

@@ -40,6 +40,7 @@ export const WithContentOnExploreBase = withLogic(function useContentOnExplore({
   const dispatch = useAppDispatch();
   const isFern = useAppSelector(isFernwise);
   const isLoadingContent = useAppSelector(selectors.isLoadingContent);
+  const isUnanswered = useAppSelector(selectors.isRecommendedContentUnanswered);
   const isLoadingRecommended = useAppSelector(selectors.isLoadingRecommendedContent);
   const items = useAppSelector(isFern ? selectors.getAllContent : selectors.getRecommendedContent);
   const { isLoadingAllExplore, initialLoadDataComplete } = exploreLoadingStatus;
@@ -52,6 +53,7 @@ export const WithContentOnExploreBase = withLogic(function useContentOnExplore({
   return {
     title: i18n.t('contentTitle'),
     items,
+    hasFailed: isUnanswered && !isLoadingRecommended,
     isLoading: Boolean(
       isLoadingAllExplore ||
       !initialLoadDataComplete ||

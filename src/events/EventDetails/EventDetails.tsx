@@ -10,6 +10,7 @@ import {
   BlockingLoading,
   CirclesSpinner,
   HeaderImageStretchableView,
+  LoadingFailed,
   NotAvailableContent,
   usePictureBar,
   type FixedHeaderHandle,
@@ -91,9 +92,14 @@ const EventPage = WithEventDetailsBase(function EventPage(props) {
           />
         </HeaderImageStretchableView>
       )}
-      {!event && !isLoadingEvent && !isDeleting && (
-        <NotAvailableContent text={i18n.t('contentIsDeletedOrInappropriate')} />
-      )}
+      {!event &&
+        !isLoadingEvent &&
+        !isDeleting &&
+        (props.hasFailed ? (
+          <LoadingFailed onRetry={props.retry} />
+        ) : (
+          <NotAvailableContent text={i18n.t('contentIsDeletedOrInappropriate')} />
+        ))}
       <BlockingLoading isLoading={isLoadingEvent} />
       <CirclesSpinner isVisible={isDeleting} />
     </View>

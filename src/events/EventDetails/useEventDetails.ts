@@ -22,11 +22,14 @@ export const WithEventDetailsBase = withLogic(function useEventDetails(props: Ev
   const dispatch = useAppDispatch();
   const event = useAppSelector((state) => selectors.getEvent(state, id));
   const [isLoadingEvent, setLoading] = useState(true);
+  const [attempt, setAttempt] = useState(0);
+  const isUnanswered = useAppSelector((state) => selectors.isEventUnanswered(state, id));
   // An event that isn't known yet has none until its page opens again.
   const [picture] = useState(event?.eventImageURL);
 
   useEffect(() => {
     let isShown = true;
+    setLoading(true);
     void dispatch(actions.getEventById(id)).then((answer) => {
       if (!answer) dispatch(actions.clearGetEventError(id));
       if (isShown) setLoading(false);
@@ -34,12 +37,14 @@ export const WithEventDetailsBase = withLogic(function useEventDetails(props: Ev
     return () => {
       isShown = false;
     };
-  }, [dispatch, id]);
+  }, [attempt, dispatch, id]);
 
   return {
     i18n,
     event,
     isLoadingEvent,
+    hasFailed: isUnanswered,
+    retry: () => setAttempt((last) => last + 1),
     isMember: event?.isMember === 1,
     imageSrc: picture ? { uri: picture } : undefined,
     close: useWayBack(props, props),

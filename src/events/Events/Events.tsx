@@ -47,7 +47,7 @@ export const Events = WithEventsBase(function Events(props) {
       />
     );
   }
-  if (!props.isAllType) return null;
+  if (!props.isAllType || props.hasFailed) return null;
   return (
     <CreateEntity
       entityName={props.title}

@@ -5,10 +5,12 @@ import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
+import { useAppSelector } from '@/core/state';
 import { tracker } from '@/core/tracker';
 import { isAfterDeadline } from '@/core/utils/entitiesHelper';
 
 import { EVENT_ENTITY_TYPES } from '../constants';
+import { isEventsListUnanswered } from '../selectors';
 import type { EventList, Id } from '../types';
 import { useEventList } from '../useEventList';
 import { openInTabs, type FromProfile } from '../ways';
@@ -38,6 +40,7 @@ export const WithEventsBase = withLogic(function useEvents(props: EventsProps) {
   useRefreshable(props.onRef, reload);
 
   const isAllType = type === ALL_ITEMS;
+  const isUnanswered = useAppSelector((state) => isEventsListUnanswered(state, type));
   const open = useCallback(
     (id: Id) =>
       openInTabs(navigation, ROUTES.eventDetails(), { itemId: id, userId, areProfileEvents }),
@@ -50,6 +53,8 @@ export const WithEventsBase = withLogic(function useEvents(props: EventsProps) {
         ? events.filter(({ eventDateTime }) => !isAfterDeadline(eventDateTime))
         : events,
     isAllType,
+    /** Nobody knows whether there are any; the tab tells of it. */
+    hasFailed: isUnanswered,
     isInvitation: type === INVITED,
     isLoadingItems: explore
       ? Boolean(explore.isLoadingAllExplore) || !explore.initialLoadDataComplete

@@ -5,6 +5,7 @@ import { useLatest } from '@/core/hooks/useLatest';
 import { baseColors, spacing } from '@/theme';
 import {
   ListLoadingControlled,
+  LoadingFailed,
   NotAvailableContent,
   renderBackButton,
   renderCustomButton,
@@ -61,6 +62,7 @@ export const EventsAll = WithEventsAllBase(function EventsAll(props) {
           <NotAvailableContent text={placeholder} />
         </View>
       ) : null}
+      {props.hasFailed && <LoadingFailed onRetry={props.reload} />}
       {props.sections.map((section) => (
         <Events key={section.type} {...section} navigation={navigation} />
       ))}

@@ -59,6 +59,12 @@ export const WithEventsAllBase = withLogic(function useEventsAll({ navigation, m
       : sections.every(({ type }) => !selectors.eventListSelector[type](state).length),
   );
 
+  const hasFailed = useAppSelector((state) =>
+    [...sections.map(({ type }) => type), ...(isAll ? [ALL_ITEMS] : [])].some((type) =>
+      selectors.isEventsListUnanswered(state, type),
+    ),
+  );
+
   // Each tab's first load; later ones show in the last row alone.
   const [isFirstLoading, setFirstLoading] = useState(true);
   const [isRefreshing, setRefreshing] = useState(false);
@@ -70,6 +76,11 @@ export const WithEventsAllBase = withLogic(function useEventsAll({ navigation, m
 
   const carousels = useRef(new Map<EventList, Refreshable>());
   const placeholder = i18n.t(isAll ? 'no_all_events_placeholder' : 'no_events_placeholder');
+  const isNothingShown = isEmpty && !isFirstLoading && !(isAll && all.isLoading);
+  const reload = () => {
+    carousels.current.forEach((carousel) => carousel.refreshContent());
+    if (isAll) all.reload();
+  };
   return {
     i18n,
     tabs: [
@@ -97,12 +108,13 @@ export const WithEventsAllBase = withLogic(function useEventsAll({ navigation, m
     events: isAll ? all.events : [],
     loadMore: () => isAll && all.loadMore(),
     isLoading: isLoading || (isAll && all.isLoading),
-    placeholder: isEmpty && !isFirstLoading && !(isAll && all.isLoading) ? placeholder : '',
+    placeholder: isNothingShown && !hasFailed ? placeholder : '',
+    hasFailed: isNothingShown && hasFailed && !isLoading,
+    reload,
     isRefreshing: isRefreshing && !isFirstLoading,
     refresh() {
       setRefreshing(true);
-      carousels.current.forEach((carousel) => carousel.refreshContent());
-      if (isAll) all.reload();
+      reload();
     },
     create: () => navigateFrom(navigation, ROUTES.createEvent()),
   };

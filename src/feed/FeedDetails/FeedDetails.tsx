@@ -26,6 +26,7 @@ import {
   Button,
   CirclesSpinner,
   IOSKeyboardSpacer,
+  LoadingFailed,
   NotAvailableContent,
   ScrollView,
   TextArea,
@@ -88,7 +89,9 @@ export const FeedDetails = WithFeedDetailsBase(function FeedDetails(props) {
             navigation={navigation}
             commentProps={props.commentProps}
           />
-        ) : isLoading ? null : (
+        ) : isLoading ? null : props.hasFailed ? (
+          <LoadingFailed onRetry={props.refresh} />
+        ) : (
           <NotAvailableContent text={i18n.t('contentIsDeletedOrInappropriate')} />
         )}
       </ScrollView>

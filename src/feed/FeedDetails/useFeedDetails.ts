@@ -11,7 +11,7 @@ import { constants as settings, selectors as privacy } from '@/settings';
 import { actions as social, selectors as socialSelectors, type CommentsHandle } from '@/social';
 
 import { getStreamItem } from '../actions';
-import { getFeed } from '../selectors';
+import { getFeed, isStreamItemUnanswered } from '../selectors';
 
 export interface FeedDetailsProps extends ScreenProps {
   /** A number, or the text of a link. */
@@ -73,6 +73,7 @@ export const WithFeedDetailsBase = withLogic(function useFeedDetails({
   });
   return {
     hasPost,
+    hasFailed: useAppSelector(isStreamItemUnanswered),
     isLoading,
     isEditable,
     isPosting: isSending,

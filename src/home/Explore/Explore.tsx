@@ -1,8 +1,11 @@
+import { Fragment } from 'react';
+
 import { components as challenges } from '@/challenges/components';
 import { components as communities } from '@/communities';
 import { components as content } from '@/content';
 import { CAROUSEL_ITEM_TYPES } from '@/core/constants';
 import { components as events } from '@/events';
+import { LoadingFailed } from '@/ui';
 
 import { TabPage } from '../TabPage';
 
@@ -26,9 +29,12 @@ export const Explore = WithExploreBase(function Explore(props) {
   const groups = <communities.ExploreCommunities key="groups" {...carousel(COMMUNITIES)} />;
   return (
     <TabPage title={props.title} navigation={navigation} stateChanged={props.stateChanged}>
-      <challenges.ExploreChallenges {...carousel(CHALLENGES)} />
-      {isFernwise ? [groups, library] : [library, groups]}
-      <events.Events type="allItems" {...carousel(EVENTS)} />
+      {props.hasFailed && <LoadingFailed onRetry={props.retry} />}
+      <Fragment key={props.attempt}>
+        <challenges.ExploreChallenges {...carousel(CHALLENGES)} />
+        {isFernwise ? [groups, library] : [library, groups]}
+        <events.Events type="allItems" {...carousel(EVENTS)} />
+      </Fragment>
       <challenges.JoinChallengeByTeamId navigation={navigation} onRef={noTeamYet} />
     </TabPage>
   );

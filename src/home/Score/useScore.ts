@@ -60,7 +60,10 @@ export const WithScoreBase = withLogic(function useScore({
     currentPeriodText: i18n.t('currentPeriod'),
     levelDuration: hasPeriod ? `${formatDay(startDate)} - ${formatDay(endDate)}` : '',
     currentScoreText: i18n.t('currentScore'),
-    currentScoreValue: `${numberWithCommas(intOrZero(levels.scoreForPeriod))} ${pts}`,
+    // Before the levels have come nobody knows it.
+    currentScoreValue: hasPeriod
+      ? `${numberWithCommas(intOrZero(levels.scoreForPeriod))} ${pts}`
+      : '--',
     encouragementText: isRewardsEnabled
       ? i18n.t('earn_withRewards', { pts, currency })
       : i18n.t('earn_noRewards', { pts }),

@@ -2,7 +2,14 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { baseColors, BELL_ICON, spacing } from '@/theme';
-import { BlockingLoading, EmptyListSimple, Icon, ListLoading, TitledList } from '@/ui';
+import {
+  BlockingLoading,
+  EmptyListSimple,
+  Icon,
+  ListLoading,
+  LoadingFailed,
+  TitledList,
+} from '@/ui';
 
 import { NotificationItem } from '../NotificationItem';
 import type { NotificationRecord } from '../types';
@@ -36,7 +43,9 @@ export const Notifications = WithNotificationsBase(function Notifications(props)
         onEndReached={props.loadMoreContent}
         onEndReachedThreshold={0.1}
         ListEmptyComponent={
-          isLoading ? null : (
+          isLoading ? null : props.hasFailed ? (
+            <LoadingFailed onRetry={props.loadData} />
+          ) : (
             <EmptyListSimple
               message={props.emptyMessage}
               icon={

@@ -74,6 +74,7 @@ export const WithNotificationsBase = withLogic(function useNotifications({
     emptyMessage: i18n.t('notificationEmptyMessage'),
     notifications,
     isLoading: useAppSelector(selectors.isLoadingNotifications),
+    hasFailed: useAppSelector(selectors.isNotificationsUnanswered),
     isMarkingAll: useAppSelector(selectors.isMarkingAllClicked),
     loadData: reload,
     loadMoreContent() {

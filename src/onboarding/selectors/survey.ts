@@ -1,3 +1,4 @@
+import { unanswered } from '@/core/requestFlags';
 import { getError, getIsHealthSurveyEnabled, isLoading } from '@/core/selectors';
 import type { AppState } from '@/core/state';
 
@@ -43,6 +44,7 @@ export const isAwaitingHealthSurveyResult = (state: AppState) =>
   !getCurrentHealthSurveyResult(state) &&
   (isRunning(state, types.GET_HEALTH_SURVEY_RESULTS) ||
     isRunning(state, types.GET_HEALTH_SURVEY_STATUS));
+export const isHealthSurveyStatusUnanswered = unanswered(types.GET_HEALTH_SURVEY_STATUS);
 export const isLoadingHRA = (state: AppState) => isRunning(state, types.GET_HRA_SCORES);
 export const isSavingAnswer = (state: AppState) =>
   isRunning(state, types.SET_HEALTH_SURVEY_ANSWERS);

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 
 import { selectors as core } from '@/core';
+import { unanswered } from '@/core/requestFlags';
 import { getRequestId } from '@/core/requests';
 import type { AppState } from '@/core/state';
 
@@ -56,6 +57,7 @@ export const invitationSending = busy(types.INVITE_TO_ENTITY.NAME);
 export const isLoadingPlatformUsers = busy(types.GET_USERS_TO_PLATFORM_INVITATION.NAME);
 export const isLoadingMorePlatformUsers = busy(types.GET_USERS_TO_PLATFORM_INVITATION_MORE.NAME);
 export const isLoadingPlatformInvitations = busy(types.GET_PLATFORM_INVITATIONS.NAME);
+export const isPlatformInvitationsUnanswered = unanswered(types.GET_PLATFORM_INVITATIONS);
 export const isGettingUserByEmail = busy(types.GET_USER_BY_EMAIL.NAME);
 export const isSendingPlatformInvitation = (state: AppState, userId: Id) =>
   busy(getRequestId(types.SEND_PLATFORM_INVITATIONS.NAME, userId))(state);

@@ -4,7 +4,16 @@ import type { ViewProps } from '@/core/logic';
 import { getAttributes } from '@/core/utils/accessibilityHelper';
 import { constants } from '@/settings';
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { Button, Icon, Image, InfoSection, ListLoading, ScrollView, Text } from '@/ui';
+import {
+  Button,
+  Icon,
+  Image,
+  InfoSection,
+  ListLoading,
+  LoadingFailed,
+  ScrollView,
+  Text,
+} from '@/ui';
 
 import { heartBubble } from '../pictures';
 import { WellbeingCategoryProgress } from '../WellbeingCategoryProgress';
@@ -96,6 +105,8 @@ function Content(props: Props) {
   switch (props.content) {
     case 'loading':
       return <ListLoading />;
+    case 'failed':
+      return <LoadingFailed onRetry={props.retry} />;
     case 'empty':
       return <Invitation {...props} />;
     case 'score':

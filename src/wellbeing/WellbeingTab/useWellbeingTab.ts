@@ -64,16 +64,19 @@ export const WithWellbeingTabBase = withLogic(function useWellbeingTab(props: We
   const isSavingAnswer = useAppSelector(selectors.isSavingAnswer);
   const isAwaitingResult = useAppSelector(selectors.isAwaitingHealthSurveyResult);
 
+  const isUnanswered = useAppSelector(selectors.isHealthSurveyStatusUnanswered);
+
   const getContent = () => {
     if (isLoadingHealthSurveyResults || isSavingAnswer || isAwaitingResult) return 'loading';
     const isWellbeingCompleted = isHealthSurveyCompleted || Boolean(errorText);
-    if (!isWellbeingCompleted) return 'empty';
+    if (!isWellbeingCompleted) return isUnanswered ? 'failed' : 'empty';
     return healthSurveyResult?.data.length || !error ? 'score' : 'error';
   };
   return {
     i18n,
     content: getContent(),
     errorText,
+    retry: () => dispatch(loadResults()),
     isVisibleReminder: isOld(healthSurveyResult?.hra_log?.updated),
     isExpandedCategory: (slug: string) => slug === expandedCategory,
     onToggleCategory: (slug: string) => setExpandedCategory(slug === expandedCategory ? '' : slug),

@@ -9,6 +9,7 @@ import {
   FixedHeader,
   Icon,
   ListOptionPopup,
+  LoadingFailed,
   Swipeout,
   Text,
   useFixedHeader,
@@ -72,7 +73,13 @@ export const LinkAccounts = WithLinkAccountsBase(function LinkAccounts(props) {
           style={styles.header}
           onRef={header.onRef}
         />
-        {noEnabledServices && !isLoading && <EmptyListSimple message={emptyMessage} />}
+        {noEnabledServices &&
+          !isLoading &&
+          (props.hasFailed ? (
+            <LoadingFailed onRetry={props.retry} />
+          ) : (
+            <EmptyListSimple message={emptyMessage} />
+          ))}
         {rows.map((row) => (
           <Row key={row.service} {...row} />
         ))}

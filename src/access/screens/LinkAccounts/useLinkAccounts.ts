@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 
 import { withLogic } from '@/core/logic';
 import { getCurrentUser, getPartnerSubdomain } from '@/core/selectors';
@@ -51,9 +51,11 @@ export const WithLinkAccountsBase = withLogic(function useLinkAccounts({
   const { linkSocial, linkCorporate, linkService } = useLinking(navigation, linkedNames);
   const { unlinkService, unlinkCorporate } = useUnlinking();
 
-  useEffect(() => {
+  const isUnanswered = useAppSelector(selectors.isProgramDetailsUnanswered);
+  const load = useCallback(() => {
     if (programToLoad) void dispatch(actions.getProgramDetails({ programName: programToLoad }));
   }, [dispatch, programToLoad]);
+  useEffect(load, [load]);
 
   const isLinked = (service: string) => linkedNames.includes(service);
   const social = (
@@ -97,6 +99,8 @@ export const WithLinkAccountsBase = withLogic(function useLinkAccounts({
     emptyMessage: i18n.t('noAccountsToLink', { program_name: programName }),
     rows: hasServices ? rows.filter((row) => row !== false) : [],
     noEnabledServices: !hasServices,
+    hasFailed: isUnanswered,
+    retry: load,
     isLoading: isLinking || isDeleting || isLoadingProgram,
   };
 });

@@ -4,7 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { components as cards } from '@/challenges/cards';
 import { components as feed, constants as feedConstants } from '@/feed';
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { BlockingLoading, EmptyListSimple, NotAvailableContent, ScrollableTabs, Text } from '@/ui';
+import {
+  BlockingLoading,
+  EmptyListSimple,
+  LoadingFailed,
+  NotAvailableContent,
+  ScrollableTabs,
+  Text,
+} from '@/ui';
 
 import { ChallengeDetailsHeader } from '../ChallengeDetailsHeader';
 import { ChallengeInfo } from '../ChallengeInfo';
@@ -60,7 +67,12 @@ export const ChallengeDetails = WithChallengeDetailsBase(function ChallengeDetai
     const isGone = !props.isLoading && !props.goToPrevPage;
     return (
       <View style={[styles.screen, { backgroundColor: baseColors.white }]}>
-        {isGone && <NotAvailableContent text={props.contentDeletedText} />}
+        {isGone &&
+          (props.hasFailed ? (
+            <LoadingFailed onRetry={props.retry} />
+          ) : (
+            <NotAvailableContent text={props.contentDeletedText} />
+          ))}
         <BlockingLoading isLoading={props.isLoading} />
       </View>
     );

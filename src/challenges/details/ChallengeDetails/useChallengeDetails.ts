@@ -5,9 +5,9 @@ import { useTranslator } from '@/core/hooks/useTranslator';
 import { selectors as core } from '@/core';
 import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
-import { useAppSelector } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { Storage } from '@/core/utils';
-import { constants, selectors, services, type Id } from '@/challenges/model';
+import { actions, constants, selectors, services, type Id } from '@/challenges/model';
 
 import { getFirstTab, getTabs, type TabId } from './tabs';
 import { useChallengeLoads } from './useChallengeLoads';
@@ -43,6 +43,7 @@ export const WithChallengeDetailsBase = withLogic(function useChallengeDetails(
 ) {
   const { challengeId } = props;
   const i18n = useTranslator();
+  const dispatch = useAppDispatch();
   useToday();
   const challenge = useAppSelector((state) => selectors.getChallenge(state, challengeId));
   const items = useAppSelector(
@@ -51,6 +52,9 @@ export const WithChallengeDetailsBase = withLogic(function useChallengeDetails(
   const userId = useAppSelector(core.getCurrentUserId);
   const isLoadingInfo = useAppSelector((state) =>
     selectors.isLoadingChallengeInfo(state, challengeId),
+  );
+  const isUnanswered = useAppSelector((state) =>
+    selectors.isChallengeInfoUnanswered(state, challengeId),
   );
   const isLeaving = useAppSelector((state) => selectors.isLeavingChallenge(state, challengeId));
   const isDeleting = useAppSelector((state) => selectors.isDeletingChallenge(state, challengeId));
@@ -87,6 +91,8 @@ export const WithChallengeDetailsBase = withLogic(function useChallengeDetails(
     selectedTab,
     onTabChange: ({ id }: { id: TabId }) => setChosenTab(id),
     isLoading: isLoadingInfo || isLeaving || isDeleting,
+    hasFailed: isUnanswered,
+    retry: () => void dispatch(actions.getChallenge(challengeId)),
     contentDeletedText: i18n.t('contentIsDeletedOrInappropriate'),
     zeroParticipants: hasNobody
       ? i18n.t(isOfTeams ? 'number_teams' : 'numberOfParticipants', { num: 0 })

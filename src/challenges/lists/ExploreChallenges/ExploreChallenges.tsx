@@ -19,6 +19,7 @@ export const ExploreChallenges = WithExploreChallengesBase(function ExploreChall
     [navigation],
   );
   if (!props.hasCarousel) {
+    if (props.hasFailed) return null;
     return (
       <CreateEntity
         entityName={title}

@@ -24,12 +24,15 @@ export const WithExploreChallengesBase = withLogic(function useExploreChallenges
   const i18n = useTranslator();
   const challenges = useAppSelector(selectors.getExploreChallengesCarousel);
   const isLoadingOwn = useAppSelector(selectors.isLoadingExploreChallenges);
+  const isUnanswered = useAppSelector(selectors.isChallengesListUnanswered);
   const isUnloaded = Boolean(isLoadingAllExplore) || !initialLoadDataComplete;
   return {
     title: i18n.t('challenges'),
     challenges,
     hasCarousel: isUnloaded || challenges.length > 0,
     isLoading: isUnloaded || isLoadingOwn,
+    /** The tab tells of it. */
+    hasFailed: isUnanswered && !isLoadingOwn,
     createTitle: i18n.t('challengeCarousel.emptyChallenge.prompt'),
     createButtonLabel: i18n.t('challengeCarousel.createChallengeButton'),
     onCreate: useCreation(navigation),

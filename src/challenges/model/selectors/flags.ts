@@ -1,4 +1,11 @@
-import { busy, busyWith, errorOf, errorWith } from '@/core/requestFlags';
+import {
+  busy,
+  busyWith,
+  errorOf,
+  errorWith,
+  unanswered,
+  unansweredWith,
+} from '@/core/requestFlags';
 import type { AppState } from '@/core/state';
 
 import * as types from '../actionTypes';
@@ -14,8 +21,10 @@ export const getIsCarouselInstructionalSlideDismissed = (state: AppState) =>
 
 export const isLoadingChallenges = busy(types.GET_CHALLENGES);
 export const isLoadingChallengesList = busy(types.GET_CHALLENGES_LIST);
+export const isChallengesListUnanswered = unanswered(types.GET_CHALLENGES_LIST);
 export const isLoadingExploreChallenges = busy(types.GET_EXPLORE_CHALLENGES);
 export const isLoadingChallengeInfo = busyWith(types.GET_CHALLENGE_INFO);
+export const isChallengeInfoUnanswered = unansweredWith(types.GET_CHALLENGE_INFO);
 export const getChallengeInfoError = errorWith(types.GET_CHALLENGE_INFO);
 export const isLeavingChallenge = busyWith(types.LEAVE_CHALLENGE);
 export const isDeletingChallenge = busyWith(types.DELETE_CHALLENGE);

@@ -10,6 +10,7 @@ import {
   List,
   ListItem,
   ListLoading,
+  LoadingFailed,
   Text,
   useFixedHeader,
 } from '@/ui';
@@ -83,6 +84,8 @@ export const InviteByEmail = WithInviteByEmailBase(function InviteByEmail(props)
       ListEmptyComponent={
         isLoading ? (
           <ListLoading />
+        ) : props.hasFailed ? (
+          <LoadingFailed onRetry={props.retry} />
         ) : (
           <Text color={baseColors.grey40} style={styles.inset}>
             {i18n.t('invitation.youHaveNoSentInvitations')}

@@ -63,6 +63,8 @@ export const WithInviteByEmailBase = withLogic(function useInviteByEmail({
     onChangeEmail,
     isEnabled: isEmail(address),
     isSending,
+    hasFailed: useAppSelector(selectors.isPlatformInvitationsUnanswered),
+    retry: () => void dispatch(actions.getPlatformInvitations()),
     userByEmail: useUserByEmail(address),
     onInvite: () => send(() => dispatch(actions.sendPlatformInvitations(address, NO_USER, true))),
     platformInvitations: useAppSelector(selectors.getPlatformInvitationsWithEmail),

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { components as content } from '@/content';
 import type { ViewProps } from '@/core/logic';
 import { appFonts, baseColors, commonPadding, spacing } from '@/theme';
-import { Icon, Image, ListItem, ListLoading, ProgressBar, Text } from '@/ui';
+import { Icon, Image, ListItem, ListLoading, LoadingFailed, ProgressBar, Text } from '@/ui';
 
 import { WithAchievementDetailsBase } from './useAchievementDetails';
 
@@ -39,7 +39,7 @@ export const AchievementDetails = WithAchievementDetailsBase(function Achievemen
   const { navigation, title = '', achievement } = props;
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
   if (props.isLoading) return <ListLoading style={styles.loading} />;
-  if (!achievement) return null;
+  if (!achievement) return props.hasFailed ? <LoadingFailed onRetry={props.retry} /> : null;
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}

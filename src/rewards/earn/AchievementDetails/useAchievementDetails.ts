@@ -56,6 +56,8 @@ export const WithAchievementDetailsBase = withLogic(function useAchievementDetai
   return {
     achievement,
     isLoading,
+    hasFailed: useAppSelector(selectors.isAchievementsUnanswered),
+    retry: () => void dispatch(actions.getAchievements()),
     isEarned: formatDate(dateEarned) !== '',
     rewardText: rewardText && `+ ${rewardText}`,
     instruction: endDate

@@ -7,6 +7,7 @@ import {
   EmptyListSimple,
   FixedHeader,
   List,
+  LoadingFailed,
   ScrollableTabs,
   SearchBar,
   useFixedHeader,
@@ -87,7 +88,9 @@ const Partners = WithEarnPartnersListBase(function Partners(props) {
         />
       }
       ListFooterComponent={
-        partners.length || isLoading ? null : (
+        partners.length || isLoading ? null : props.hasFailed ? (
+          <LoadingFailed onRetry={props.retry} />
+        ) : (
           <EmptyListSimple
             isBigSpace
             isIconHidden={search !== ''}

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic, type ViewProps } from '@/core/logic';
@@ -20,10 +20,11 @@ export const WithEarnPartnersListBaseWrapper = withLogic(function useEarnPartner
 ) {
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
-  useEffect(() => {
+  const load = useCallback(() => {
     void dispatch(actions.getEarnPartners());
     void dispatch(actions.getEarnPartnerCategories());
   }, [dispatch]);
+  useEffect(load, [load]);
 
   const categoriesTabs = useAppSelector(selectors.getCategoriesTabs);
   const hasLinks = useAppSelector(selectors.getPartnersWithLinkStatus).length > 0;
@@ -53,6 +54,8 @@ export const WithEarnPartnersListBaseWrapper = withLogic(function useEarnPartner
     onSearch: setSearch,
     onClearSearch: () => setSearch(''),
     isLoading: Boolean(useAppSelector(selectors.isLoadingEarnPartners)),
+    hasFailed: useAppSelector(selectors.isEarnPartnersUnanswered),
+    retry: load,
     earnPartnersProgramName: useAppSelector(selectors.getEarnPartnersProgramName),
     emptySearchText: i18n.t('noPartnersFound'),
     searchText: i18n.t('search'),

@@ -1,8 +1,17 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { ViewProps } from '@/core/logic';
 import { baseColors, commonPadding } from '@/theme';
-import { EmptyListSimple, FixedHeader, List, ScrollableTabs, useFixedHeader } from '@/ui';
+import {
+  EmptyListSimple,
+  FixedHeader,
+  List,
+  ListLoading,
+  LoadingFailed,
+  ScrollableTabs,
+  useFixedHeader,
+} from '@/ui';
 
 import type { Achievement } from '../../types';
 
@@ -15,6 +24,13 @@ const PINNED = [1];
 
 const keyOf = (row: Achievement | typeof TABS) =>
   row === TABS ? row : `${row.id}.${row.badgeStatus}`;
+
+/** In place of the badges: they are on their way, have failed to come, or there are none. */
+function Nothing(props: ViewProps<typeof WithMyAchievementsBase>) {
+  if (props.isLoading) return <ListLoading />;
+  if (props.hasFailed) return <LoadingFailed onRetry={props.retry} />;
+  return <EmptyListSimple isBigSpace message={props.selectedTab.emptyText} />;
+}
 
 /** All badges: under way, won, to come. */
 export const MyAchievements = WithMyAchievementsBase(function MyAchievements(props) {
@@ -46,9 +62,7 @@ export const MyAchievements = WithMyAchievementsBase(function MyAchievements(pro
           <AchievementItem achievement={item} achievementId={item.id} onPress={openDetails} />
         )
       }
-      ListFooterComponent={
-        achievements.length ? null : <EmptyListSimple isBigSpace message={selectedTab.emptyText} />
-      }
+      ListFooterComponent={achievements.length ? null : <Nothing {...props} />}
     />
   );
 });

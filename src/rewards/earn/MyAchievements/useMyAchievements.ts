@@ -92,6 +92,12 @@ export const WithMyAchievementsBase = withLogic(function useMyAchievements(props
     tabs,
     selectedTab: tabs.find(({ id }) => id === selectedId)!,
     achievements: lists[selectedId],
+    isLoading: Boolean(useAppSelector(selectors.isLoadingAchievements)),
+    hasFailed: useAppSelector(selectors.isAchievementsUnanswered),
+    retry() {
+      void dispatch(actions.getAchievements());
+      void dispatch(actions.getUpcomingAchievements());
+    },
     tabSelected(tab: { id: TabId }) {
       select(tab.id);
       tracker.setCurrentScreen(`Rewards.MyAchievements.${tab.id}`);
