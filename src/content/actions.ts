@@ -174,7 +174,10 @@ export const getContentItem = (linkId: Id): AppThunk<Promise<ContentItem | undef
     types.GET_CONTENT_ITEM,
     async () => {
       const [item] = (await service.getContentItem(linkId)).data;
-      if (!item) throw { message: 'No such item' } satisfies RequestError;
+      if (!item) {
+        const response = { status: 404, data: null };
+        throw { message: 'No such item', response } satisfies RequestError;
+      }
       return { data: item };
     },
     { toPayload: (item) => ({ item }) },

@@ -134,6 +134,7 @@ export const isLoadingRecommendedContent = (state: AppState) =>
   isLoading(state, GET_RECOMMENDED_CONTENT.NAME);
 export const isRecommendedContentUnanswered = unanswered(GET_RECOMMENDED_CONTENT);
 export const isLoadingContentItem = (state: AppState) => isLoading(state, GET_CONTENT_ITEM.NAME);
+export const isContentItemUnanswered = unanswered(GET_CONTENT_ITEM);
 export const isSearchingContent = (state: AppState) => isLoading(state, SEARCH_CONTENT.NAME);
 
 /** The list has answered, whatever it holds. */

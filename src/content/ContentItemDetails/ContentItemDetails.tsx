@@ -1,3 +1,4 @@
+import { LoadingFailed } from '@/ui';
 import { routeScreen } from '@/ui/routeScreen';
 
 import { CMSContent } from './CMSContent';
@@ -8,6 +9,7 @@ import { WithContentItemDetailsBase } from './useContentItemDetails';
 export const ContentItemDetails = routeScreen(
   WithContentItemDetailsBase(function ContentItemDetails(props) {
     const { item } = props;
+    if (props.hasFailed) return <LoadingFailed onRetry={props.retry} />;
     return item && props.itemIsCMSContent ? (
       <CMSContent {...props} item={item} />
     ) : (

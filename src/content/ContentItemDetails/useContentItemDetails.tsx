@@ -30,7 +30,7 @@ export const WithContentItemDetailsBase = withLogic(function useContentItemDetai
   const { navigation } = props;
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
-  const item = useItem(props);
+  const { item, hasFailed, retry } = useItem(props);
   const isFern = useAppSelector(isFernwise);
   const isBookmarked = item?.bookmarked === '1';
   const image = item && getSecureImageUrl(getImage(item));
@@ -64,6 +64,8 @@ export const WithContentItemDetailsBase = withLogic(function useContentItemDetai
   return {
     i18n,
     item,
+    hasFailed,
+    retry,
     itemIsCMSContent: itemIsCMSContent(item),
     image,
     isVideo,

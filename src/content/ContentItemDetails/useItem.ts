@@ -1,10 +1,10 @@
 import { StackActions } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import type { AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { global } from '@/core/sessionRecord';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
 import type { RouteScreenProps } from '@/ui/routeScreen';
 
 import { getContentItem, markAsOpened, showContentIsNotAvailable } from '../actions';
@@ -29,6 +29,9 @@ function showLibrary({ navigation, route }: RouteScreenProps): void {
   });
 }
 
+const isUnanswered = (): AppThunk<boolean> => (_dispatch, getState) =>
+  selectors.isContentItemUnanswered(getState());
+
 /** The item that the screen was opened for. What the phone doesn't hold comes from the platform. */
 export function useItem({ id = '', linkId, navigation, route }: ItemProps) {
   const dispatch = useAppDispatch();
@@ -36,6 +39,7 @@ export function useItem({ id = '', linkId, navigation, route }: ItemProps) {
     const own = linkId === undefined ? selectors.getContentItem(state, id) : undefined;
     return own ?? selectors.getContentItemByLinkId(state, linkId ?? id);
   });
+  const [attempt, setAttempt] = useState(0);
   const isMissing = !item;
   // After a change of language the item is asked for again.
   const known = useRef(linkId ?? id);
@@ -54,13 +58,16 @@ export function useItem({ id = '', linkId, navigation, route }: ItemProps) {
     let isOpen = true;
     void dispatch(getContentItem(known.current)).then((found) => {
       if (found || !isOpen || !global.token) return;
+      // Nobody knows whether it is gone: the screen offers another try.
+      if (dispatch(isUnanswered())) return;
       dispatch(showContentIsNotAvailable());
       showLibrary({ navigation, route });
     });
     return () => {
       isOpen = false;
     };
-  }, [dispatch, isMissing, navigation, route]);
+  }, [attempt, dispatch, isMissing, navigation, route]);
 
-  return item;
+  const hasFailed = useAppSelector(selectors.isContentItemUnanswered) && isMissing;
+  return { item, hasFailed, retry: () => setAttempt((last) => last + 1) };
 }
