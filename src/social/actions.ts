@@ -1,7 +1,10 @@
+import dayjs from 'dayjs';
+
 import { selectors as core } from '@/core';
 import { optimistic } from '@/core/optimistic';
 import { hasSucceeded, request } from '@/core/request';
 import { removeError, type RequestTypes, type ToastRequest } from '@/core/requests';
+import { sendOnce } from '@/core/sendOnce';
 import type { AppThunk, PlainAction } from '@/core/state';
 import { normalizeArray } from '@/core/utils/normalize';
 import { escapeHtml } from '@/core/utils/parsers/html';
@@ -70,6 +73,22 @@ const editCommentSuccess = (comment: Partial<Comment>): PlainAction => ({
   payload: { comment },
 });
 
+/** The member's own comment with this text, if it is among the newest ones of its post. */
+async function findComment(
+  commentedItemId: Id,
+  text: string,
+  userId: Id | null,
+  since: number,
+): Promise<Comment | undefined> {
+  const { data } = await service.getComments({ commentedItemId });
+  return data.find(
+    ({ owner, commentTextRaw, dateTimeCreated }) =>
+      String(owner?.userId) === String(userId) &&
+      commentTextRaw === text &&
+      dayjs(dateTimeCreated).valueOf() >= since,
+  );
+}
+
 /** Shows the comment at once, under an id of its own that goes when the platform has answered, however. */
 export const postComment =
   (
@@ -84,7 +103,12 @@ export const postComment =
     const post = async () => {
       let answer: { data: Comment } | undefined;
       try {
-        answer = await service.postComment(itemId, text);
+        const userId = core.getCurrentUserId(getState());
+        answer = await sendOnce({
+          key: JSON.stringify([userId, itemType, itemId, text]),
+          send: () => service.postComment(itemId, text),
+          find: (since) => findComment(itemId, text, userId, since),
+        });
         return answer;
       } finally {
         // Unless the post was loaded meanwhile, without either of the two: then neither is counted any more.
