@@ -4,7 +4,15 @@ import { after, before, test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { deliver, enterPassword, isUncovered, openScreen, signIn, signOnOutside } from './steps';
+import {
+  deliver,
+  enterPassword,
+  isUncovered,
+  openScreen,
+  signIn,
+  signOnOutside,
+  topOf,
+} from './steps';
 
 interface TestMember {
   userId: number;
@@ -82,7 +90,7 @@ test('a changed password ends the session, and signs in', async () => {
   const { page, errors } = await openPhone(stage);
   await signIn(page, member);
   await openScreen(page, 'settings');
-  await page.getByText('Change password', { exact: true }).last().click();
+  await topOf(page.getByText('Change password', { exact: true })).click();
 
   const fill = (field: string, text: string) =>
     page.getByTestId(`changePassword:id/${field}`).fill(text);
@@ -179,9 +187,9 @@ test('a work account is linked by its PIN and a mail, and not by a link that onl
   await deliver(page, 'tavlinlabs://account_link?context=corporateAccountLink&status=success');
   await page.getByText('Error connecting account').waitFor();
 
-  await page.getByText('Corporate program').last().click();
+  await topOf(page.getByText('Corporate program')).click();
   await page.getByText('Please enter your company PIN').waitFor();
-  await page.locator('input').last().fill('2468');
+  await topOf(page.locator('input')).fill('2468');
   const email = `work${member.userId}@aldermills.example`;
   await page.getByTestId('register:id/employeeId').fill('AM-7');
   await page.getByTestId('register:id/email').fill(email);
@@ -194,10 +202,10 @@ test('a work account is linked by its PIN and a mail, and not by a link that onl
     ['Department / division', 'Operations'],
   ] as const;
   for (const [field, value] of choices) {
-    await page.getByRole('button', { name: field, exact: true }).last().click();
+    await topOf(page.getByRole('button', { name: field, exact: true })).click();
     await page.getByRole('radio', { name: value }).click();
   }
-  await page.getByText('Next', { exact: true }).last().click();
+  await topOf(page.getByText('Next', { exact: true })).click();
   await page.getByTestId('disclaimer:id/accept').click();
   await page.getByTestId('disclaimer:id/next').click();
 
@@ -209,7 +217,7 @@ test('a work account is linked by its PIN and a mail, and not by a link that onl
   await deliver(page, mails[0]!.links[0]!.url);
   await page.getByText('Account successfully connected').waitFor();
   await done.waitFor({ state: 'detached' });
-  await page.getByText('Corporate program').last().click();
+  await topOf(page.getByText('Corporate program')).click();
   await page.getByText('Account already linked', { exact: true }).waitFor();
   const { employeeId } = await stage.control<{ employeeId: string }>(
     'GET',

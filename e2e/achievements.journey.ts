@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, openScreen, signIn } from './steps';
+import { createMember, openScreen, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -25,7 +25,7 @@ test('a tracked activity moves the level card and wins a badge, and the figures 
 
   await page.getByTestId('dash:id/trackActivity').click();
   await page.getByTestId('chooseActivity:id/search').fill('Running');
-  await page.getByText('Running (km)', { exact: true }).last().click();
+  await topOf(page.getByText('Running (km)', { exact: true })).click();
   await page.getByTestId('chooseActivity:id/search').waitFor({ state: 'detached' });
   const today = new Date().toLocaleDateString('en-CA');
   // Today is ticked, or gets the focus with its tick.

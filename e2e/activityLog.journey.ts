@@ -6,7 +6,7 @@ import type { Locator, Page } from 'playwright-core';
 import type { ActivityLogEntry } from '../src/challenges/model/types';
 
 import { openPhone, openStage, setClock, type Stage } from './harness';
-import { createMember, readLogs, openRoute, openScreen, signIn, type Member } from './steps';
+import { createMember, readLogs, openRoute, openScreen, signIn, type Member, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -43,10 +43,10 @@ async function add(page: Page, activity: string, quantity: string): Promise<void
 }
 
 const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).last().click();
+  topOf(page.getByRole('button', { name, exact: true })).click();
 
 /** By the header's arrow: the browser's own back step runs late on a busy machine. */
-const goBack = (page: Page) => page.getByLabel('Back', { exact: true }).last().click();
+const goBack = (page: Page) => topOf(page.getByLabel('Back', { exact: true })).click();
 
 /** A message covers the header's buttons until it is tapped. */
 async function closeMessage(page: Page): Promise<void> {
@@ -93,14 +93,14 @@ test('the changes of several days go out together, and what failed is sent again
   await press(page, 'Got it!');
 
   await openDay(page, dayBefore(1));
-  await page.getByText('Yoga (30 min)').last().click();
+  await topOf(page.getByText('Yoga (30 min)')).click();
   await enter(page, '45');
   await add(page, 'Pilates', '10');
-  await swipeAway(page, page.getByText('Pilates (10 min)').last());
+  await swipeAway(page, topOf(page.getByText('Pilates (10 min)')));
   await press(page, 'Done');
 
   await openDay(page, dayBefore(2));
-  await page.getByText('Running (20 min)').last().click();
+  await topOf(page.getByText('Running (20 min)')).click();
   await page.getByTestId('activityTracking:id/remove').click();
   await page.getByText('No activities tracked for').waitFor();
   await closeMessage(page);
@@ -115,9 +115,9 @@ test('the changes of several days go out together, and what failed is sent again
     await closeMessage(page);
   };
   await sendInVain('POST');
-  await page.getByText('Walking (3,000 steps)').last().waitFor();
+  await topOf(page.getByText('Walking (3,000 steps)')).waitFor();
   await sendInVain('DELETE');
-  await page.getByText('Walking (3,000 steps)').last().waitFor({ state: 'detached' });
+  await topOf(page.getByText('Walking (3,000 steps)')).waitFor({ state: 'detached' });
   await press(page, 'Next');
   await openRoute(page, 'activityTrackingCalendar');
 
@@ -196,7 +196,7 @@ test('a day is the day where the member is', async () => {
       await press(page, 'Next');
       await closeMessage(page);
       await openScreen(page, 'activityLog');
-      await page.getByText('Today', { exact: true }).last().waitFor();
+      await topOf(page.getByText('Today', { exact: true })).waitFor();
       assert.equal((await readLogs(stage, member)).at(-1), `${today} Yoga 20`, name);
       await goBack(page);
     }

@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, onScreen, openScreen, signIn } from './steps';
+import { createMember, onScreen, openScreen, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -22,9 +22,9 @@ async function search(page: Page, text: string): Promise<void> {
   await page.getByTestId('communities:id/search').fill(text);
   await page.getByText('Recently added').waitFor({ state: 'detached' });
 }
-const back = (page: Page) => page.getByLabel('Back', { exact: true }).last().click();
-const menu = (page: Page) => page.getByTestId('headerRight').last().click();
-const press = (page: Page, text: string) => onScreen(page, text).last().click();
+const back = (page: Page) => topOf(page.getByLabel('Back', { exact: true })).click();
+const menu = (page: Page) => topOf(page.getByTestId('headerRight')).click();
+const press = (page: Page, text: string) => topOf(onScreen(page, text)).click();
 
 test('an invitation is accepted, a community found, left and joined again, and its people read to the end', async () => {
   const member = await createMember(stage);
@@ -58,7 +58,7 @@ test('an invitation is accepted, a community found, left and joined again, and i
   await back(page);
 
   await press(page, 'My communities');
-  await page.getByText('Rooftop Garden').last().waitFor();
+  await topOf(page.getByText('Rooftop Garden')).waitFor();
   await press(page, 'All');
   await search(page, 'marathon');
   await press(page, 'Marathon Plan');
@@ -91,7 +91,7 @@ test('a community is made, changed, shown to a colleague and deleted', async () 
   await press(page, 'Yes, make it public');
   await press(page, 'Next');
   await page.getByText('We found similar communities').waitFor();
-  await page.getByText('Saturday Runners').last().waitFor();
+  await topOf(page.getByText('Saturday Runners')).waitFor();
   await press(page, 'Skip');
   await page.getByTestId('createCommunity:id/description').fill('Slowly, but surely.');
   await press(page, 'Next');
@@ -112,7 +112,7 @@ test('a community is made, changed, shown to a colleague and deleted', async () 
   await press(page, 'Edit community');
   await page.getByTestId('editCommunity:id/name').fill('Gentle Runners');
   await press(page, 'Save');
-  await page.getByText('Gentle Runners').last().waitFor();
+  await topOf(page.getByText('Gentle Runners')).waitFor();
 
   await menu(page);
   await press(page, 'Invite others');

@@ -4,7 +4,7 @@ import { after, before, describe, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { choosePhoto, createMember, openScreen, signIn } from './steps';
+import { choosePhoto, createMember, openScreen, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -13,8 +13,8 @@ before(async () => {
 after(() => stage.close());
 
 /** The last of several, of which the others lie below. */
-const press = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
-const type = (page: Page, id: string, text: string) => page.getByTestId(id).last().fill(text);
+const press = (page: Page, text: string) => topOf(page.getByText(text, { exact: true })).click();
+const type = (page: Page, id: string, text: string) => topOf(page.getByTestId(id)).fill(text);
 
 /** A signed-in member, and what their phone asks the platform to create. */
 async function begin(client: string, fields: object = {}) {
@@ -30,7 +30,7 @@ async function begin(client: string, fields: object = {}) {
 }
 
 async function track(page: Page, activity: string, quantity: string): Promise<void> {
-  await page.getByTestId(`plusIcon:id/${activity}`).last().click();
+  await topOf(page.getByTestId(`plusIcon:id/${activity}`)).click();
   await type(page, 'activityTracking:id/quantity', quantity);
   await page.getByTestId('activityTracking:id/track').click();
 }
@@ -78,7 +78,7 @@ describe('what a member creates', { concurrency: true }, () => {
       'Weekly',
       '4 weeks',
     ]) {
-      await page.getByText(text, { exact: true }).last().waitFor();
+      await topOf(page.getByText(text, { exact: true })).waitFor();
     }
 
     const body = { displayMessage: 'Please try again tomorrow.' };
@@ -87,7 +87,7 @@ describe('what a member creates', { concurrency: true }, () => {
     await press(page, 'Create');
     await page.getByText(body.displayMessage).click();
     await name.fill('Move more');
-    await page.getByText('Create', { exact: true }).last().dblclick();
+    await topOf(page.getByText('Create', { exact: true })).dblclick();
     await page.getByText('Your goal has been created.').click();
     await isClosed(page);
     assert.deepEqual(created, ['503', '200']);
@@ -96,7 +96,7 @@ describe('what a member creates', { concurrency: true }, () => {
     await page.getByText('Earn 500 pts every week from all Move activities').waitFor();
     const picture = page.locator('img[src*="/pictures/upload-"]');
     assert.equal(await picture.count(), 0);
-    await page.getByTestId('headerRight').last().click();
+    await topOf(page.getByTestId('headerRight')).click();
     await press(page, 'Change photo');
     await page.getByTestId('imageUploader:id/button').click();
     await choosePhoto(page);
@@ -108,7 +108,7 @@ describe('what a member creates', { concurrency: true }, () => {
 
   test('a daily goal on three activities says what is too little and too much, and is discarded', async () => {
     const { page, errors, created } = await begin('daily');
-    await page.getByTestId('recommendedGoals:id/set').last().click();
+    await topOf(page.getByTestId('recommendedGoals:id/set')).click();
     await press(page, 'Create my own');
     await press(page, 'Daily');
     await press(page, 'Selected activities');
@@ -142,7 +142,7 @@ describe('what a member creates', { concurrency: true }, () => {
     await press(page, 'Yes, discard');
     await page.getByText('Creation of a goal is cancelled successfully').waitFor();
     await isClosed(page);
-    await page.getByTestId('recommendedGoals:id/set').last().waitFor();
+    await topOf(page.getByTestId('recommendedGoals:id/set')).waitFor();
     assert.deepEqual(created, []);
     assert.deepEqual(errors, []);
   });
@@ -157,15 +157,15 @@ describe('what a member creates', { concurrency: true }, () => {
     await press(page, 'Next');
     await press(page, 'Set a target to meet');
     await press(page, 'Monthly');
-    await page.getByLabel('Back', { exact: true }).last().click();
-    await page.getByLabel('Back', { exact: true }).last().click();
+    await topOf(page.getByLabel('Back', { exact: true })).click();
+    await topOf(page.getByLabel('Back', { exact: true })).click();
     await press(page, 'Most points wins');
     await press(page, 'All activities in a category');
     await press(page, 'Feel');
     await type(page, 'createChallenge:id/duration', '10');
     await press(page, 'Next');
     await press(page, 'Next');
-    await page.getByText('Total', { exact: true }).last().waitFor();
+    await topOf(page.getByText('Total', { exact: true })).waitFor();
     await press(page, 'Create');
     await page.getByText('Please fill in name and instructions').waitFor();
     await press(page, 'OK');
@@ -174,8 +174,8 @@ describe('what a member creates', { concurrency: true }, () => {
     await page.getByText('Your challenge has been created.').click();
     await isClosed(page);
     await page.getByText('Create a team').waitFor();
-    await page.getByLabel('Back', { exact: true }).last().click();
-    await page.getByText('Calm cup').last().waitFor();
+    await topOf(page.getByLabel('Back', { exact: true })).click();
+    await topOf(page.getByText('Calm cup')).waitFor();
     assert.deepEqual(created, ['200']);
     assert.deepEqual(errors, []);
   });

@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { FERNWISE_FOLDER, openPhone, openStage, type Stage } from './harness';
-import { createMember, deliver, readLogs, signIn, signOnOutside } from './steps';
+import { createMember, deliver, readLogs, signIn, signOnOutside, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -23,7 +23,7 @@ async function openDevice(page: Page, vendor: string, scheme = 'tavlinlabs'): Pr
 }
 
 async function disconnect(page: Page): Promise<void> {
-  await page.getByTestId('headerRight').last().click();
+  await topOf(page.getByTestId('headerRight')).click();
   await page.getByRole('menuitem', { name: 'Disconnect' }).click();
 }
 

@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, deliver, signIn, type Member } from './steps';
+import { createMember, deliver, signIn, type Member, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -12,11 +12,11 @@ before(async () => {
 });
 after(() => stage.close());
 
-const back = (page: Page) => page.getByLabel('Back', { exact: true }).last().click();
-const menu = (page: Page) => page.getByTestId('headerRight').last().click();
+const back = (page: Page) => topOf(page.getByLabel('Back', { exact: true })).click();
+const menu = (page: Page) => topOf(page.getByTestId('headerRight')).click();
 /** The last of several, of which the others lie below. */
-const press = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
-const isShown = (page: Page, text: string) => page.getByText(text).last().waitFor();
+const press = (page: Page, text: string) => topOf(page.getByText(text, { exact: true })).click();
+const isShown = (page: Page, text: string) => topOf(page.getByText(text)).waitFor();
 
 const addEvent = async ({ userId }: Member, fields: object) =>
   (await stage.control<{ id: number }>('POST', `members/${userId}/events`, fields)).id;
@@ -115,9 +115,9 @@ test('a colleague’s events lead back to their profile', async () => {
   const profile = page.getByText('Add to friends & family');
   await profile.waitFor();
   // The explore tab below may show the same card.
-  await page.getByTestId(`touchable:id/event/${id}`).last().click();
+  await topOf(page.getByTestId(`touchable:id/event/${id}`)).click();
   await profile.waitFor({ state: 'detached' });
-  await page.getByTestId('event:id/join').last().waitFor();
+  await topOf(page.getByTestId('event:id/join')).waitFor();
   await back(page);
   await profile.waitFor();
   await press(page, 'View all');

@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { choosePhoto, deliver, openFeed, type Member } from './steps';
+import { choosePhoto, deliver, openFeed, type Member, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -36,7 +36,7 @@ test('a post with text, link and photo survives a failure and reaches the depart
   const { page } = author;
   await openFeed(page, await createColleague());
   await page.getByText('Share something…').click();
-  await page.getByText('Everyone', { exact: true }).last().click();
+  await topOf(page.getByText('Everyone', { exact: true })).click();
   await page.getByText('Department (Customer Care)').click();
   await page.getByTestId('postEditor:id/text').fill('Trial & error <3');
 
@@ -102,7 +102,7 @@ test('a refused post is written anew, edited, opened by its link and deleted', a
 
   await deliver(page, `tavlinlabs://stream/view/${id}`);
   await page.getByTestId('post:id/comment').waitFor();
-  await page.getByTestId(`optionsBtn:id/${id}`).last().click();
+  await topOf(page.getByTestId(`optionsBtn:id/${id}`)).click();
   await page.getByRole('menuitem', { name: 'Delete post' }).click();
   await page.getByText('is not currently available', { exact: false }).waitFor();
   assert.deepEqual(errors, []);

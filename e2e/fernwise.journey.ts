@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 
 import { FERNWISE_FOLDER, openPhone, openStage, type Stage } from './harness';
-import { createMember, enterShippingAddress, isUncovered, signOnOutside } from './steps';
+import { createMember, enterShippingAddress, isUncovered, signOnOutside, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -122,12 +122,12 @@ test('an order whose sign-on has expired is signed on again, and placed once', a
   await isSignedIn(page);
   await page.getByTestId('dash:id/rewards').click();
   await page.getByRole('tab', { name: 'Home and kitchen' }).click();
-  await page.getByText('Soup mug', { exact: true }).last().click();
+  await topOf(page.getByText('Soup mug', { exact: true })).click();
   await signOn(page.getByTestId('product:id/continue'));
   await enterShippingAddress(page, '5 Quay Street');
 
   // The platform fails once after the second sign-on: the order waits, and can be sent again.
-  const order = page.getByText('Order', { exact: true }).last();
+  const order = topOf(page.getByText('Order', { exact: true }));
   await stage.control('DELETE', `members/${userId}/redemption_tokens`);
   const failure = { client, method: 'POST', path: 'auth/login_sso', status: 503, times: 1 };
   await stage.control('POST', 'faults', failure);

@@ -12,6 +12,7 @@ import {
   openScreen,
   signIn,
   type Member,
+  topOf,
 } from './steps';
 
 let stage: Stage;
@@ -26,14 +27,14 @@ const ADDRESS = 'nora.hale@post.example';
 const POST = 'First lap around the lake!';
 const ANSWER = 'See you there tomorrow';
 
-const press = (page: Page, id: string) => page.getByTestId(id).last().click();
-const choose = (page: Page, text: string | RegExp) => onScreen(page, text).last().click();
-const sees = (page: Page, text: string | RegExp) => onScreen(page, text).last().waitFor();
+const press = (page: Page, id: string) => topOf(page.getByTestId(id)).click();
+const choose = (page: Page, text: string | RegExp) => topOf(onScreen(page, text)).click();
+const sees = (page: Page, text: string | RegExp) => topOf(onScreen(page, text)).waitFor();
 const seesIn = (page: Page, id: string, text: string) =>
   page.getByTestId(id).filter({ hasText: text }).last().waitFor();
 const openTab = (page: Page, tab: string) => press(page, `tab:id/${tab}`);
 
-const back = (page: Page) => page.getByLabel('Back', { exact: true }).last().click();
+const back = (page: Page) => topOf(page.getByLabel('Back', { exact: true })).click();
 
 async function newestLink(): Promise<string> {
   const mails = await stage.control<{ links: { url: string }[] }[]>('GET', `mails?to=${ADDRESS}`);
@@ -70,7 +71,7 @@ async function signUp(page: Page): Promise<void> {
     ['Department / division', 'Finance'],
   ] as const) {
     await page.getByRole('button', { name: field, exact: true }).click();
-    await page.getByText(option, { exact: true }).last().click();
+    await topOf(page.getByText(option, { exact: true })).click();
     await page.getByTestId('location:id/next').waitFor();
   }
   await press(page, 'location:id/next');
@@ -84,7 +85,7 @@ async function signUp(page: Page): Promise<void> {
 async function answerSurvey(page: Page): Promise<void> {
   const enter = async (question: string, number: string) => {
     await sees(page, question);
-    await page.getByTestId('survey:id/number').last().fill(number);
+    await topOf(page.getByTestId('survey:id/number')).fill(number);
     await press(page, 'survey:id/next');
   };
   await choose(page, 'Next');
@@ -163,7 +164,7 @@ async function scrollToFeed(page: Page): Promise<void> {
 async function track(page: Page, activity: string, minutes: number): Promise<void> {
   await openScreen(page, 'trackActivityForm');
   await page.getByTestId('chooseActivity:id/search').fill(activity);
-  await page.getByText(`${activity} (min)`, { exact: true }).last().click();
+  await topOf(page.getByText(`${activity} (min)`, { exact: true })).click();
   await choose(page, 'Today');
   await page.keyboard.type(String(minutes));
   await press(page, 'trackActivity:id/done');
@@ -193,7 +194,7 @@ async function inviteToTeam(page: Page, challengeId: number): Promise<void> {
   await choose(page, 'My team');
   await press(page, 'teamDetails:id/teamActions');
   await choose(page, 'Invite others to your team');
-  await page.getByPlaceholder('Search').last().fill('nora');
+  await topOf(page.getByPlaceholder('Search')).fill('nora');
   await choose(page, 'Nora Hale');
   await choose(page, 'Send');
   await sees(page, 'Invitation(s) have been sent');
@@ -233,7 +234,7 @@ test('a stranger is invited, signs up, takes the first steps, and spends the day
   await seesIn(nora.page, 'dash:id/level', 'Platinum');
   await seesIn(nora.page, 'dash:id/rewards', '20');
 
-  await nora.page.getByText('Share something…').last().click();
+  await topOf(nora.page.getByText('Share something…')).click();
   await nora.page.getByTestId('postEditor:id/text').fill(POST);
   await choose(nora.page, 'Photo');
   await choosePhoto(nora.page);
@@ -267,7 +268,7 @@ test('a stranger is invited, signs up, takes the first steps, and spends the day
   await sees(nora.page, /liked your post/);
   await choose(nora.page, /commented on your post/);
   await sees(nora.page, ANSWER);
-  await nora.page.getByTestId(`reaction:id/${id}/fire`).last().waitFor();
+  await topOf(nora.page.getByTestId(`reaction:id/${id}/fire`)).waitFor();
 
   await openTab(nora.page, 'feeds');
   await press(nora.page, 'dash:id/rewards');

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, readLogs, signIn } from './steps';
+import { createMember, readLogs, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -50,7 +50,7 @@ test('the first tracking from a day’s tile is explained, until the explanation
   await tile.waitFor();
   await page.waitForTimeout(5000);
   await track('Fruit', '1');
-  await page.getByText('Keep up the good work!').last().waitFor();
+  await topOf(page.getByText('Keep up the good work!')).waitFor();
   await page.waitForTimeout(1500);
   assert.equal(await explanation.count(), 0);
   assert.deepEqual(errors, []);

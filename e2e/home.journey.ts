@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, signIn } from './steps';
+import { createMember, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -12,7 +12,7 @@ before(async () => {
 });
 after(() => stage.close());
 
-const press = (page: Page, id: string) => page.getByTestId(id).last().click();
+const press = (page: Page, id: string) => topOf(page.getByTestId(id)).click();
 
 /** Turns the wheel over what is open until a text of its end is there. */
 async function scrollTo(page: Page, text: string): Promise<void> {
@@ -21,7 +21,7 @@ async function scrollTo(page: Page, text: string): Promise<void> {
     await page.mouse.wheel(0, 700);
     await page.waitForTimeout(80);
   }
-  await page.getByText(text).last().scrollIntoViewIfNeeded();
+  await topOf(page.getByText(text)).scrollIntoViewIfNeeded();
 }
 
 test('the home button leads back to the top of the feed from wherever the member is', async () => {

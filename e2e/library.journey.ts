@@ -10,6 +10,7 @@ import {
   openScreen,
   signIn,
   signOnOutside,
+  topOf,
 } from './steps';
 
 let stage: Stage;
@@ -73,8 +74,8 @@ test('an item is found, saved, listed and removed; a video counts as watched; th
   await page.getByTestId('library:id/bookmark').click();
   await page.getByTestId('library:id/open').click();
   await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 0);
-  await page.getByLabel('Close').last().click();
-  await page.getByLabel('back', { exact: false }).last().click();
+  await topOf(page.getByLabel('Close')).click();
+  await topOf(page.getByLabel('back', { exact: false })).click();
   await page.getByTestId('library:id/search').fill('');
   await page.getByText('Saved', { exact: true }).click();
   await page.getByTestId('library:id/saved').click();
@@ -108,7 +109,7 @@ test('the Fernwise edition has categories in place of topics', async () => {
     await signOnOutside(page, page.getByTestId('signin:id/partner'), 'Sign in');
     await page.getByTestId('tab:id/feeds').waitFor();
     await deliver(page, 'tavlinfernwise://library');
-    await page.getByText('Eat', { exact: true }).click();
+    await page.getByText('Eat', { exact: true }).first().click();
     await onScreen(page, 'Cooking at home: how to begin').waitFor();
     assert.equal(await page.getByText('Your company', { exact: true }).count(), 0);
     assert.deepEqual(errors, []);

@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { deliver, DEMO, enterPassword, signIn, signOut } from './steps';
+import { deliver, DEMO, enterPassword, signIn, signOut, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -17,7 +17,7 @@ const isAt = (page: Page, path: string) =>
   page.waitForURL((url) => url.pathname === path, { timeout: 5000 });
 const isSelected = async (page: Page, tab: string) =>
   (await page.getByTestId(`tab:id/${tab}`).getAttribute('aria-selected')) === 'true';
-const goBack = (page: Page) => page.getByLabel('back', { exact: false }).last().click();
+const goBack = (page: Page) => topOf(page.getByLabel('back', { exact: false })).click();
 
 test('a link opens its screen once, in its tab, above the first screen of the tab', async () => {
   const { page, errors } = await openPhone(stage);

@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, onScreen, signIn, type Member } from './steps';
+import { createMember, onScreen, signIn, type Member, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -42,7 +42,7 @@ test('a colleague’s comment becomes a badge, a row and the opened post', async
   await badge(page, '1').waitFor({ state: 'detached' });
   await row.click();
   await onScreen(page, 'Wish I had been there!').waitFor();
-  await page.getByLabel('Back', { exact: true }).last().click();
+  await topOf(page.getByLabel('Back', { exact: true })).click();
   await row.getByTestId('notifications:id/new').waitFor({ state: 'detached' });
   assert.deepEqual(errors, []);
 });
@@ -71,7 +71,7 @@ test('pages lead to the last unread notification, and all can be marked as read'
   }
   await first.waitFor();
   await page.getByTestId('notifications:id/new').first().waitFor();
-  await page.getByTestId('headerRight').last().click();
+  await topOf(page.getByTestId('headerRight')).click();
   await page.getByText('Mark all notifications as read').click();
   await page.getByText('All notifications marked as read').waitFor();
   assert.equal(await page.getByTestId('notifications:id/new').count(), 0);
@@ -113,9 +113,9 @@ test('a push opens its screen, whether it starts the app or is tapped while it r
   const { page, errors } = await openPhone(stage, { path });
   await signIn(page, member);
   await page.waitForURL(`**/stream/view/${first}`);
-  await page.getByText('First snow').last().waitFor();
+  await topOf(page.getByText('First snow')).waitFor();
   await push(page, toPost(second), true);
-  await page.getByText('Last leaves').last().waitFor();
+  await topOf(page.getByText('Last leaves')).waitFor();
   // One that names nothing leads to the list.
   await push(page, {}, true);
   await page.getByText("You're up to date").waitFor();

@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, isUncovered, openScreen, signIn } from './steps';
+import { createMember, isUncovered, openScreen, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -14,9 +14,9 @@ after(() => stage.close());
 
 const refuse = (client: string, path: string) =>
   stage.control('POST', 'faults', { client, path, method: 'PUT', status: 503, times: 1 });
-const back = (page: Page) => page.getByLabel('back', { exact: false }).last().click();
-const save = (page: Page) => page.getByRole('button', { name: 'Save' }).last().click();
-const row = (page: Page, name: string) => page.getByText(name, { exact: true }).last();
+const back = (page: Page) => topOf(page.getByLabel('back', { exact: false })).click();
+const save = (page: Page) => topOf(page.getByRole('button', { name: 'Save' })).click();
+const row = (page: Page, name: string) => topOf(page.getByText(name, { exact: true }));
 const valueOf = (page: Page, field: string) => page.getByTestId(`profile:id/${field}`).inputValue();
 
 test('measurements are saved, refused and failing, west of Greenwich', async () => {
@@ -113,9 +113,9 @@ test('language, names and place are saved together, and the account is deleted',
   await page.getByLabel('Language').click();
   await page.getByRole('radio', { name: 'Français (Canada)' }).click();
   await page.getByLabel('Department / division').click();
-  await page.getByRole('radio').last().click();
+  await topOf(page.getByRole('radio')).click();
   await page.getByTestId('account:id/save').click();
-  await page.getByText('Compte', { exact: true }).last().click();
+  await topOf(page.getByText('Compte', { exact: true })).click();
   await page.getByTestId('account:id/delete').waitFor();
   await isUncovered(page);
   assert.equal(await valueOf(page, 'preferredName'), 'Addie');

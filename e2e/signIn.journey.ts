@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { DEMO, enterPassword, isUncovered, signOnOutside } from './steps';
+import { DEMO, enterPassword, isUncovered, signOnOutside, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -21,7 +21,7 @@ test('what keeps a member out is told where they are', async () => {
   const { page } = await openPhone(stage);
   await enterPassword(page, DEMO.email, '');
   await page.getByText('Please ensure the password is provided').waitFor();
-  await page.getByLabel('back', { exact: false }).last().click();
+  await topOf(page.getByLabel('back', { exact: false })).click();
 
   await page.getByTestId('signin:id/emailInput').fill('<i>nobody</i>@nowhere.example');
   await page.getByTestId('signin:id/continue').click();
@@ -44,7 +44,7 @@ test('an unfinished registration goes on at its step, in one screen, each time',
   for (const _attempt of ['first', 'second']) {
     await page.getByLabel('First name', { exact: false }).first().waitFor();
     await isUncovered(page);
-    await page.getByLabel('back', { exact: false }).last().click();
+    await topOf(page.getByLabel('back', { exact: false })).click();
     await page.getByTestId('signin:id/signIn').click();
   }
   assert.deepEqual(errors, []);

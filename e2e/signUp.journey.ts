@@ -5,7 +5,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { enterPassword } from './steps';
+import { enterPassword, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -40,7 +40,7 @@ async function fillForm(page: Page, fields: Record<string, string>): Promise<voi
 async function choose(page: Page, choices: [field: string, option: string][]): Promise<void> {
   for (const [field, option] of choices) {
     await page.getByRole('button', { name: field, exact: true }).click();
-    await page.getByText(option, { exact: true }).last().click();
+    await topOf(page.getByText(option, { exact: true })).click();
     await page.getByTestId('location:id/next').waitFor();
   }
 }
@@ -99,7 +99,7 @@ test('an unfinished registration goes on at its step, once, and each step is rec
 
   await page.getByTestId('disclaimer:id/accept').click();
   await page.getByTestId('disclaimer:id/next').click();
-  await page.getByText(member.email).last().waitFor();
+  await topOf(page.getByText(member.email)).waitFor();
   // The disclaimer's own record would come a second after it opened.
   await page.waitForTimeout(1000);
   assert.equal((await findMember(member.userId)).registration, 'verify');

@@ -70,13 +70,16 @@ export async function enterShippingAddress(page: Page, address1: string): Promis
   for (const [field, value] of Object.entries(values)) {
     await page.getByTestId(`shipping:id/${field}`).fill(value);
   }
-  await page.getByText('State/Province').last().click();
-  await page.getByText('Ontario').last().click();
-  await page.getByText('Country', { exact: true }).last().click();
-  await page.getByText('Canada').last().click();
+  await topOf(page.getByText('State/Province')).click();
+  await topOf(page.getByText('Ontario')).click();
+  await topOf(page.getByText('Country', { exact: true })).click();
+  await topOf(page.getByText('Canada')).click();
   await page.getByText('Next', { exact: true }).click();
   await page.getByText(address1).waitFor();
 }
+
+/** Of those that match, the one on top: a stack keeps the screens below, hidden. */
+export const topOf = (locator: Locator) => locator.filter({ visible: true }).last();
 
 /** No overlay stays over the screen. */
 export const isUncovered = (page: Page) =>
@@ -111,12 +114,12 @@ const WAYS = {
 export async function openScreen(page: Page, name: keyof typeof WAYS): Promise<void> {
   const way = WAYS[name];
   if (typeof way === 'string') return deliver(page, way);
-  for (const id of way) await page.getByTestId(id).last().click();
+  for (const id of way) await topOf(page.getByTestId(id)).click();
 }
 
 export async function signOut(page: Page): Promise<void> {
   await openScreen(page, 'settings');
-  await page.getByTestId('settings:id/signOut').last().click();
+  await topOf(page.getByTestId('settings:id/signOut')).click();
 }
 
 const PIXEL = Buffer.from(

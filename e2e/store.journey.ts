@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, enterShippingAddress, signIn } from './steps';
+import { createMember, enterShippingAddress, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -22,7 +22,7 @@ async function openStore(client: string, credits: number) {
   return phone;
 }
 
-const product = (page: Page, name: string) => page.getByText(name, { exact: true }).last();
+const product = (page: Page, name: string) => topOf(page.getByText(name, { exact: true }));
 
 test('a gift card is bought once although the answer gets lost, shows its code without a network, and lowers the balance', async () => {
   const client = 'giftCard';
@@ -57,11 +57,11 @@ test('a product far down the catalogue is shipped to an address that was correct
   await product(page, 'Soup mug').click();
   await page.getByTestId('product:id/continue').click();
   await enterShippingAddress(page, '5 Key Street');
-  await page.getByText('Edit', { exact: true }).last().click();
+  await topOf(page.getByText('Edit', { exact: true })).click();
   await page.getByTestId('shipping:id/address1').fill('5 Quay Street');
   await page.getByText('Next', { exact: true }).click();
   await page.getByText('5 Quay Street').waitFor();
-  await page.getByText('Order', { exact: true }).last().click();
+  await topOf(page.getByText('Order', { exact: true })).click();
   await page.getByText('Order complete').waitFor();
   await page.getByTestId('order:id/done').click();
   await page.getByText('85 credits').first().waitFor();
@@ -95,7 +95,7 @@ test('the history goes on after a page that failed, and opens an order and a bad
     await page.waitForTimeout(150);
   }
   await badge.click();
-  await page.getByText('Bronze').last().waitFor();
+  await topOf(page.getByText('Bronze')).waitFor();
   await page.goBack();
   await page.getByText('-10').click();
   await page.getByText('Order summary').waitFor();

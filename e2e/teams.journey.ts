@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, deliver, onScreen, signIn } from './steps';
+import { createMember, deliver, onScreen, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -33,7 +33,7 @@ test('a member answers an invitation with a team of their own, and leaves it aga
   await page.getByText('Accept', { exact: true }).click();
   await page.getByText('Create a team', { exact: true }).click();
   await page.getByTestId('createEditTeam:id/name').fill('The Walkers');
-  await page.getByText('Create', { exact: true }).last().click();
+  await topOf(page.getByText('Create', { exact: true })).click();
 
   // The invitation is answered, and the challenge is the member's own.
   await page.getByText('Accept', { exact: true }).waitFor({ state: 'detached' });

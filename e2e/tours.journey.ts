@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { openScreen, signIn } from './steps';
+import { openScreen, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -12,7 +12,7 @@ before(async () => {
 });
 after(() => stage.close());
 
-const back = (page: Page) => page.getByLabel('Back', { exact: true }).last().click();
+const back = (page: Page) => topOf(page.getByLabel('Back', { exact: true })).click();
 const isGone = (page: Page, text: string) => page.getByText(text).waitFor({ state: 'detached' });
 
 test('an announcement comes back until it is closed', async () => {
@@ -40,7 +40,7 @@ test('how a friend is removed is explained once, with an arrow that ends at the 
   const title = 'Managing friends & family';
   const openFriends = async () => {
     await openScreen(page, 'settings');
-    await page.getByText('Find friends & family', { exact: true }).last().click();
+    await topOf(page.getByText('Find friends & family', { exact: true })).click();
   };
   await openFriends();
   await page.getByText('Got it!').click();

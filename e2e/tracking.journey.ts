@@ -4,7 +4,7 @@ import { after, before, describe, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, setClock, type Stage } from './harness';
-import { createMember, readLogs, openScreen, signIn } from './steps';
+import { createMember, readLogs, openScreen, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -18,7 +18,7 @@ const dayBefore = (days: number): string => textOf(new Date(Date.now() - days * 
 async function openForm(page: Page, activity = 'Running (km)'): Promise<void> {
   await openScreen(page, 'trackActivityForm');
   await page.getByTestId('chooseActivity:id/search').fill(activity.split(' (')[0]!);
-  await page.getByText(activity, { exact: true }).last().click();
+  await topOf(page.getByText(activity, { exact: true })).click();
   await page.getByTestId('chooseActivity:id/search').waitFor({ state: 'detached' });
 }
 
@@ -144,7 +144,7 @@ test('the form leaves with the choice of an activity, whichever way the member g
   const { page, errors } = await openPhone(stage, { client: 'back' });
   await signIn(page);
   const search = page.getByTestId('chooseActivity:id/search');
-  const ways = [() => page.getByTestId('headerRight').last().click(), () => page.goBack()];
+  const ways = [() => topOf(page.getByTestId('headerRight')).click(), () => page.goBack()];
   for (const goBack of [...ways, ...ways]) {
     await openScreen(page, 'trackActivityForm');
     await search.waitFor();
@@ -195,6 +195,6 @@ test('the last five days are those of the place where the member is', async () =
       all.map((row) => row.getAttribute('data-testid')),
     );
     assert.deepEqual(shown, expected, name);
-    await page.getByTestId('headerRight').last().click();
+    await topOf(page.getByTestId('headerRight')).click();
   }
 });

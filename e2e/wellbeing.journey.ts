@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, deliver, onScreen, signIn, type Member } from './steps';
+import { createMember, deliver, onScreen, signIn, type Member, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -12,8 +12,8 @@ before(async () => {
 });
 after(() => stage.close());
 
-const choose = (page: Page, text: string) => onScreen(page, text).last().click();
-const press = (page: Page, id: string) => page.getByTestId(id).last().click();
+const choose = (page: Page, text: string) => topOf(onScreen(page, text)).click();
+const press = (page: Page, id: string) => topOf(page.getByTestId(id)).click();
 const valueOf = (page: Page, field: string) =>
   page.getByTestId(`vitalStats:id/${field}`).inputValue();
 
