@@ -227,11 +227,12 @@ export function openNotifications(caller: Caller): void {
   const isOpen = world.store('notificationsOpened', () => ({ yes: false }));
   if (isOpen.yes) return;
   isOpen.yes = true;
+  // Brings the programme's invitations.
+  const viewer = readerOf(caller);
+  const won = wonBy(viewer);
   // What has come before stays the newest.
   const later = notificationsOf(world, userId).splice(0);
   // The oldest first, so that later ones have higher numbers.
-  const viewer = readerOf(caller);
-  const won = wonBy(viewer);
   for (let index = COUNT - 1; index >= 0; index -= 1) {
     const sentAt = Date.now() - (0.4 + index ** 1.6) * HOUR;
     const notice = at(createKinds(viewer, won, index, sentAt), index);
