@@ -1,0 +1,150 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { openPhone, openStage, type Stage } from './harness';
+import {
+  createMember,
+  deliver,
+  enterPassword,
+  isUncovered,
+  onScreen,
+  openFeed,
+  openScreen,
+  readLogs,
+} from './steps';
+
+let stage: Stage;
+before(async () => {
+  stage = await openStage();
+});
+after(() => stage.close());
+
+const client = 'worst';
+const fail = (fault: object) => stage.control('POST', 'faults', { client, ...fault });
+/** Every request of the signed-in app. */
+const OF_APP = { path: '/v1/' };
+const METHODS = ['GET', 'POST', 'PUT', 'DELETE'];
+const failAll = (fault: object) =>
+  Promise.all(METHODS.map((method) => fail({ ...OF_APP, method, ...fault })));
+const recover = async () => {
+  await fetch(`${stage.url}/control/faults`, { method: 'DELETE', headers: { 'x-client': client } });
+};
+
+const retryOn = (page: Page) =>
+  page.getByTestId('loadingFailed:id/retry').and(page.locator(':not([aria-hidden="true"] *)'));
+
+/** What a screen may say of nothing only when the platform has said so. */
+const NOTHING = /^(There are no |No events|No partners|You have no |The content you)/;
+
+async function open(page: Page, way: string): Promise<void> {
+  if (way.startsWith('tab:')) await page.getByTestId(way).last().click();
+  else await deliver(page, way);
+}
+
+async function startPost(page: Page): Promise<void> {
+  await page.getByText('Share something…').click();
+  await page.getByTestId('postEditor:id/text').waitFor();
+}
+
+test('a day on which everything fails loses nothing, sends nothing twice and ends well', async () => {
+  const member = await createMember(stage);
+  const { context, page, errors } = await openPhone(stage, { client });
+  await openFeed(page, member);
+  const path = `members/${member.userId}`;
+  const { streamItemId } = await stage.control<{ streamItemId: number }>('POST', `${path}/posts`, {
+    text: 'Good morning',
+  });
+  /** What the phone knows nothing of yet, and what it shows once the platform answers. */
+  const screens = [
+    ['tab:id/explore', 'Library'],
+    ['tavlinlabs://groups', 'Recently added'],
+    [`tavlinlabs://stream/view/${streamItemId}`, 'Good morning'],
+  ] as const;
+
+  // The platform goes down, and each screen says so, offers another try and recovers by it.
+  for (const [way, content] of screens) {
+    await failAll({ status: 503 });
+    await open(page, way);
+    await retryOn(page).first().waitFor();
+    assert.equal(await onScreen(page, NOTHING).count(), 0, way);
+    await recover();
+    await retryOn(page).first().click();
+    await onScreen(page, content).first().waitFor();
+    await retryOn(page).first().waitFor({ state: 'detached' });
+    await isUncovered(page);
+  }
+
+  // A post: refused, then carried out without an answer. The text stays until the platform has it, once.
+  await deliver(page, 'tavlinlabs://streams');
+  await page.getByText('Top posts').scrollIntoViewIfNeeded();
+  await startPost(page);
+  const text = page.getByTestId('postEditor:id/text');
+  const post = page.getByTestId('postEditor:id/post');
+  await text.fill('What a day');
+  for (const fault of [{ status: 500 }, { isCut: 'answer' }]) {
+    await fail({ path: 'stream_items', method: 'POST', times: 1, ...fault });
+    await post.click();
+    await page.getByText('Something went wrong', { exact: false }).last().waitFor();
+    await isUncovered(page);
+    assert.equal(await text.inputValue(), 'What a day');
+  }
+  await post.click();
+  await text.waitFor({ state: 'detached' });
+  await onScreen(page, 'What a day').waitFor();
+
+  // The app is closed while an activity is on its way, and comes back to a platform that is down.
+  await openScreen(page, 'trackActivityForm');
+  await page.getByTestId('chooseActivity:id/search').fill('Running');
+  await page.getByText('Running (km)', { exact: true }).last().click();
+  const today = new Date().toLocaleDateString('en-CA');
+  await page.getByTestId(`checkbox/${today}`).click();
+  await page.keyboard.type('3');
+  // The platform carries it out, and the phone never learns of it.
+  await fail({ path: 'activity_logs', method: 'POST', isCut: 'answer', times: 1 });
+  await page.getByTestId('trackActivity:id/done').click();
+  for (let look = 0; look < 40 && !(await readLogs(stage, member)).length; look += 1) {
+    await page.waitForTimeout(50);
+  }
+  await page.close();
+  await failAll({ status: 503 });
+  const later = await context.newPage();
+  later.on('pageerror', ({ message }) => errors.push(message));
+  await later.goto(stage.url);
+  await later.getByText(/^Welcome, /).waitFor();
+  await retryOn(later).first().waitFor();
+  await recover();
+  await retryOn(later).first().click();
+  await onScreen(later, 'Ride to work').first().waitFor();
+  assert.deepEqual(await readLogs(stage, member), [`${today} Running 3`]);
+
+  // Nothing more fits on the phone: the app goes on, and what is tracked counts.
+  await later.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('Full', 'QuotaExceededError');
+    };
+  });
+  for (const tab of ['explore', 'me', 'notifications', 'more']) {
+    await later.getByTestId(`tab:id/${tab}`).click();
+    await isUncovered(later);
+  }
+  await later.getByTestId('tab:id/feeds').click();
+
+  // The session is ended from outside while a post is sent. Once signed in again, all is as it was.
+  await later.getByText('Top posts').scrollIntoViewIfNeeded();
+  await startPost(later);
+  await later.getByTestId('postEditor:id/text').fill('Anybody there?');
+  await stage.control('DELETE', `members/${member.userId}/sessions`);
+  await later.getByTestId('postEditor:id/post').click();
+  const farewell = later.getByText('Your session has expired', { exact: false });
+  await farewell.waitFor();
+  assert.equal(await later.getByTestId('postEditor:id/text').inputValue(), 'Anybody there?');
+  await later.getByText('OK', { exact: true }).click();
+  await enterPassword(later, member.email, member.password);
+  await later.getByText(/^Welcome, /).waitFor();
+  await farewell.waitFor({ state: 'detached' });
+  // Nothing lies over the tabs.
+  await later.getByTestId('tab:id/more').click();
+  assert.deepEqual(errors, []);
+});
