@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, setClock, type Phone, type Stage } from './harness';
-import { createMember, deliver, onScreen, openScreen, signIn } from './steps';
+import { createMember, deliver, onScreen, openScreen, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -20,8 +20,8 @@ const phoneOf = (client: string) => openPhone(stage, { client, timezoneId: 'UTC'
 const numberIn = (text: string | null): number =>
   Number(/\d[\d,]*/.exec(text ?? '')?.[0].replace(',', ''));
 
-const press = (page: Page, text: string | RegExp) => onScreen(page, text).last().click();
-const tap = (page: Page, id: string) => page.getByTestId(id).last().click();
+const press = (page: Page, text: string | RegExp) => topOf(onScreen(page, text)).click();
+const tap = (page: Page, id: string) => topOf(page.getByTestId(id)).click();
 const read = async (page: Page, text: RegExp) =>
   numberIn(await onScreen(page, text).first().textContent());
 
@@ -70,7 +70,7 @@ async function declineRating(page: Page): Promise<void> {
 async function run(page: Page, minutes: number): Promise<void> {
   await openScreen(page, 'trackActivityForm');
   await page.getByTestId('chooseActivity:id/search').fill('Running');
-  await page.getByText('Running (min)', { exact: true }).last().click();
+  await topOf(page.getByText('Running (min)', { exact: true })).click();
   await page.getByTestId('checkbox/2026-03-04').click();
   await page.keyboard.type(String(minutes));
   await tap(page, 'trackActivity:id/done');

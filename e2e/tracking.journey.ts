@@ -150,8 +150,8 @@ test('the form leaves with the choice of an activity, whichever way the member g
     await search.waitFor();
     await goBack();
     await search.waitFor({ state: 'detached' });
-    // The tabs take no touches until they have come back.
-    await page.waitForTimeout(500);
+    // The button that opens the form rests for a second after each press.
+    await page.waitForTimeout(1000);
   }
   assert.deepEqual(errors, []);
 });

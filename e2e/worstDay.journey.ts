@@ -13,6 +13,7 @@ import {
   openFeed,
   openScreen,
   readLogs,
+  topOf,
 } from './steps';
 
 let stage: Stage;
@@ -39,7 +40,7 @@ const retryOn = (page: Page) =>
 const NOTHING = /^(There are no |No events|No partners|You have no |The content you)/;
 
 async function open(page: Page, way: string): Promise<void> {
-  if (way.startsWith('tab:')) await page.getByTestId(way).last().click();
+  if (way.startsWith('tab:')) await topOf(page.getByTestId(way)).click();
   else await deliver(page, way);
 }
 
@@ -86,7 +87,7 @@ test('a day on which everything fails loses nothing, sends nothing twice and end
   for (const fault of [{ status: 500 }, { isCut: 'answer' }]) {
     await fail({ path: 'stream_items', method: 'POST', times: 1, ...fault });
     await post.click();
-    await page.getByText('Something went wrong', { exact: false }).last().waitFor();
+    await topOf(page.getByText('Something went wrong', { exact: false })).waitFor();
     await isUncovered(page);
     assert.equal(await text.inputValue(), 'What a day');
   }
@@ -97,7 +98,7 @@ test('a day on which everything fails loses nothing, sends nothing twice and end
   // The app is closed while an activity is on its way, and comes back to a platform that is down.
   await openScreen(page, 'trackActivityForm');
   await page.getByTestId('chooseActivity:id/search').fill('Running');
-  await page.getByText('Running (km)', { exact: true }).last().click();
+  await topOf(page.getByText('Running (km)', { exact: true })).click();
   const today = new Date().toLocaleDateString('en-CA');
   await page.getByTestId(`checkbox/${today}`).click();
   await page.keyboard.type('3');
