@@ -6,7 +6,16 @@ import type { Locator, Page } from 'playwright-core';
 import type { ActivityLogEntry } from '../src/challenges/model/types';
 
 import { openPhone, openStage, setClock, type Stage } from './harness';
-import { createMember, readLogs, openRoute, openScreen, signIn, type Member, topOf } from './steps';
+import {
+  back,
+  createMember,
+  type Member,
+  openRoute,
+  openScreen,
+  readLogs,
+  signIn,
+  topOf,
+} from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -46,7 +55,6 @@ const press = (page: Page, name: string) =>
   topOf(page.getByRole('button', { name, exact: true })).click();
 
 /** By the header's arrow: the browser's own back step runs late on a busy machine. */
-const goBack = (page: Page) => topOf(page.getByLabel('Back', { exact: true })).click();
 
 /** A message covers the header's buttons until it is tapped. */
 async function closeMessage(page: Page): Promise<void> {
@@ -104,7 +112,7 @@ test('the changes of several days go out together, and what failed is sent again
   await page.getByTestId('activityTracking:id/remove').click();
   await page.getByText('No activities tracked for').waitFor();
   await closeMessage(page);
-  await goBack(page);
+  await back(page);
   assert.deepEqual(sent, ['DELETE']);
 
   /** Sends the changes; the platform acts on them, but its answer gets lost. */
@@ -198,7 +206,7 @@ test('a day is the day where the member is', async () => {
       await openScreen(page, 'activityLog');
       await topOf(page.getByText('Today', { exact: true })).waitFor();
       assert.equal((await readLogs(stage, member)).at(-1), `${today} Yoga 20`, name);
-      await goBack(page);
+      await back(page);
     }
     await phone.context.close();
   }

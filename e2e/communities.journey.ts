@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, onScreen, openScreen, signIn, topOf } from './steps';
+import { back, choose, createMember, openScreen, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -22,9 +22,7 @@ async function search(page: Page, text: string): Promise<void> {
   await page.getByTestId('communities:id/search').fill(text);
   await page.getByText('Recently added').waitFor({ state: 'detached' });
 }
-const back = (page: Page) => topOf(page.getByLabel('Back', { exact: true })).click();
 const menu = (page: Page) => topOf(page.getByTestId('headerRight')).click();
-const press = (page: Page, text: string) => topOf(onScreen(page, text)).click();
 
 test('an invitation is accepted, a community found, left and joined again, and its people read to the end', async () => {
   const member = await createMember(stage);
@@ -45,24 +43,24 @@ test('an invitation is accepted, a community found, left and joined again, and i
   await back(page);
 
   await search(page, 'lunchtime r');
-  await press(page, 'Lunchtime Runners');
+  await choose(page, 'Lunchtime Runners');
   const post = page.getByText('Our team has walked').first();
   await page.getByTestId('community:id/join').click();
   await post.waitFor();
   await menu(page);
-  await press(page, 'Leave this community');
-  await press(page, 'Leave community');
+  await choose(page, 'Leave this community');
+  await choose(page, 'Leave community');
   await post.waitFor({ state: 'detached' });
   await page.getByTestId('community:id/join').click();
   await post.waitFor();
   await back(page);
 
-  await press(page, 'My communities');
+  await choose(page, 'My communities');
   await topOf(page.getByText('Rooftop Garden')).waitFor();
-  await press(page, 'All');
+  await choose(page, 'All');
   await search(page, 'marathon');
-  await press(page, 'Marathon Plan');
-  await press(page, '25 members');
+  await choose(page, 'Marathon Plan');
+  await choose(page, '25 members');
   await page.getByText('Member(s)', { exact: true }).waitFor();
   await page.mouse.move(200, 500);
   const hidden = page.getByText('2 private member(s)');
@@ -88,39 +86,39 @@ test('a community is made, changed, shown to a colleague and deleted', async () 
   await menu(page);
   await page.getByTestId('createCommunity:id/name').fill('Runners');
   await page.getByRole('switch').click();
-  await press(page, 'Yes, make it public');
-  await press(page, 'Next');
+  await choose(page, 'Yes, make it public');
+  await choose(page, 'Next');
   await page.getByText('We found similar communities').waitFor();
   await topOf(page.getByText('Saturday Runners')).waitFor();
-  await press(page, 'Skip');
+  await choose(page, 'Skip');
   await page.getByTestId('createCommunity:id/description').fill('Slowly, but surely.');
-  await press(page, 'Next');
+  await choose(page, 'Next');
   await page.getByTestId('imageUploader:id/button').waitFor();
 
   const body = { displayMessage: 'Please try again tomorrow.' };
   const fault = { path: 'groups/communities', method: 'POST', status: 503, times: 1, client, body };
   await stage.control('POST', 'faults', fault);
-  await press(page, 'Create');
+  await choose(page, 'Create');
   await page.getByText(body.displayMessage).waitFor();
   // Nothing is lost, and the form is still there.
-  await press(page, 'Create');
+  await choose(page, 'Create');
   await page.getByText('Your new community has been created').waitFor();
   await page.getByText('Slowly, but surely.').waitFor();
   await page.getByTestId('createCommunity:id/name').waitFor({ state: 'detached' });
 
   await menu(page);
-  await press(page, 'Edit community');
+  await choose(page, 'Edit community');
   await page.getByTestId('editCommunity:id/name').fill('Gentle Runners');
-  await press(page, 'Save');
+  await choose(page, 'Save');
   await topOf(page.getByText('Gentle Runners')).waitFor();
 
   await menu(page);
-  await press(page, 'Invite others');
+  await choose(page, 'Invite others');
   for (const name of ['kenji desr', 'zelda q']) {
     await page.getByTestId('invitations:id/search').fill(name);
     await page.getByRole('checkbox', { name: new RegExp(name, 'i') }).click();
   }
-  await press(page, 'Send');
+  await choose(page, 'Send');
   await page.getByText('Invitation(s) have been sent').waitFor();
   const other = await openPhone(stage);
   await signIn(other.page, colleague);
@@ -128,9 +126,9 @@ test('a community is made, changed, shown to a colleague and deleted', async () 
   await other.page.getByText('Gentle Runners').first().waitFor();
 
   await menu(page);
-  await press(page, 'Delete this community');
+  await choose(page, 'Delete this community');
   await page.getByText('I understand this cannot be undone').click();
-  await press(page, 'Delete community');
+  await choose(page, 'Delete community');
   await page.getByText('Community deleted').waitFor();
   await page.getByTestId('communities:id/search').waitFor();
   assert.equal(await page.getByText('Gentle Runners').count(), 1);

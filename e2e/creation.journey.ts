@@ -4,7 +4,7 @@ import { after, before, describe, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { choosePhoto, createMember, openScreen, signIn, topOf } from './steps';
+import { choose, choosePhoto, createMember, openScreen, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -12,8 +12,6 @@ before(async () => {
 });
 after(() => stage.close());
 
-/** The last of several, of which the others lie below. */
-const press = (page: Page, text: string) => topOf(page.getByText(text, { exact: true })).click();
 const type = (page: Page, id: string, text: string) => topOf(page.getByTestId(id)).fill(text);
 
 /** A signed-in member, and what their phone asks the platform to create. */
@@ -48,17 +46,17 @@ describe('what a member creates', { concurrency: true }, () => {
     // Who moderates may change the pictures of goals too.
     const { page, errors, created } = await begin(client, { role: 'moderator' });
     await openScreen(page, 'setPersonalGoal');
-    await press(page, 'Create my own');
-    await press(page, 'Weekly');
-    await press(page, 'All activities in a category');
-    await press(page, 'Move');
-    await press(page, 'Next');
-    await press(page, 'OK');
+    await choose(page, 'Create my own');
+    await choose(page, 'Weekly');
+    await choose(page, 'All activities in a category');
+    await choose(page, 'Move');
+    await choose(page, 'Next');
+    await choose(page, 'OK');
     await type(page, 'categoryQuantity:id/points', '500');
-    await press(page, 'Next');
+    await choose(page, 'Next');
     await type(page, 'createChallenge:id/duration', '4');
-    await press(page, 'Next');
-    await press(page, 'Next');
+    await choose(page, 'Next');
+    await choose(page, 'Next');
 
     const name = page.getByTestId('finalize:id/name');
     assert.equal(await name.inputValue(), 'My weekly move goal');
@@ -84,7 +82,7 @@ describe('what a member creates', { concurrency: true }, () => {
     const body = { displayMessage: 'Please try again tomorrow.' };
     const fault = { path: 'v1/challenges', method: 'POST', status: 503, times: 1, client, body };
     await stage.control('POST', 'faults', fault);
-    await press(page, 'Create');
+    await choose(page, 'Create');
     await page.getByText(body.displayMessage).click();
     await name.fill('Move more');
     await topOf(page.getByText('Create', { exact: true })).dblclick();
@@ -97,10 +95,10 @@ describe('what a member creates', { concurrency: true }, () => {
     const picture = page.locator('img[src*="/pictures/upload-"]');
     assert.equal(await picture.count(), 0);
     await topOf(page.getByTestId('headerRight')).click();
-    await press(page, 'Change photo');
+    await choose(page, 'Change photo');
     await page.getByTestId('imageUploader:id/button').click();
     await choosePhoto(page);
-    await press(page, 'Submit');
+    await choose(page, 'Submit');
     await page.getByText('Submit', { exact: true }).waitFor({ state: 'detached' });
     await picture.first().waitFor({ state: 'attached' });
     assert.deepEqual(errors, []);
@@ -109,15 +107,15 @@ describe('what a member creates', { concurrency: true }, () => {
   test('a daily goal on three activities says what is too little and too much, and is discarded', async () => {
     const { page, errors, created } = await begin('daily');
     await topOf(page.getByTestId('recommendedGoals:id/set')).click();
-    await press(page, 'Create my own');
-    await press(page, 'Daily');
-    await press(page, 'Selected activities');
+    await choose(page, 'Create my own');
+    await choose(page, 'Daily');
+    await choose(page, 'Selected activities');
     await page.getByTestId('activitySearch:id/input').fill('walking');
     await page.getByTestId('plusIcon:id/Walking').first().click();
     await type(page, 'activityTracking:id/quantity', '50');
     await page.getByTestId('activityTracking:id/track').click();
     await page.getByText('The minimum required quantity is 100').waitFor();
-    await press(page, 'OK');
+    await choose(page, 'OK');
 
     await page.getByTestId('activitySearch:id/input').fill('aer');
     await track(page, 'Aerial yoga', '30');
@@ -125,21 +123,21 @@ describe('what a member creates', { concurrency: true }, () => {
     await page.getByTestId('activitySearch:id/input').fill('acrob');
     await track(page, 'Acrobatics', '1000');
     await page.getByText('2150pts required to meet daily goal').waitFor();
-    await press(page, 'Next');
+    await choose(page, 'Next');
     await page.getByText('High difficulty').waitFor();
-    await press(page, 'Edit');
+    await choose(page, 'Edit');
     await track(page, 'Acrobatics', '10');
     await page.getByText('170pts required to meet daily goal').waitFor();
-    await press(page, 'Next');
+    await choose(page, 'Next');
     await type(page, 'createChallenge:id/duration', '14');
-    await press(page, 'Next');
-    await press(page, 'Next');
+    await choose(page, 'Next');
+    await choose(page, 'Next');
     assert.equal(
       await page.getByTestId('finalize:id/instruction').inputValue(),
       'Track 30 min of Aerial yoga, 30 min of Aerobics, 10 min of Acrobatics every day and earn 170 pts daily',
     );
     await page.getByTestId('finalize:id/discard').click();
-    await press(page, 'Yes, discard');
+    await choose(page, 'Yes, discard');
     await page.getByText('Creation of a goal is cancelled successfully').waitFor();
     await isClosed(page);
     await topOf(page.getByTestId('recommendedGoals:id/set')).waitFor();
@@ -151,26 +149,26 @@ describe('what a member creates', { concurrency: true }, () => {
     const { page, errors, created } = await begin('teams');
     await page.getByTestId('tab:id/me').click();
     await page.getByTestId('me:id/challenges').click();
-    await press(page, 'Create');
-    await press(page, 'Compete as a team');
+    await choose(page, 'Create');
+    await choose(page, 'Compete as a team');
     await type(page, 'teamSize:id/max', '5');
-    await press(page, 'Next');
-    await press(page, 'Set a target to meet');
-    await press(page, 'Monthly');
+    await choose(page, 'Next');
+    await choose(page, 'Set a target to meet');
+    await choose(page, 'Monthly');
     await topOf(page.getByLabel('Back', { exact: true })).click();
     await topOf(page.getByLabel('Back', { exact: true })).click();
-    await press(page, 'Most points wins');
-    await press(page, 'All activities in a category');
-    await press(page, 'Feel');
+    await choose(page, 'Most points wins');
+    await choose(page, 'All activities in a category');
+    await choose(page, 'Feel');
     await type(page, 'createChallenge:id/duration', '10');
-    await press(page, 'Next');
-    await press(page, 'Next');
+    await choose(page, 'Next');
+    await choose(page, 'Next');
     await topOf(page.getByText('Total', { exact: true })).waitFor();
-    await press(page, 'Create');
+    await choose(page, 'Create');
     await page.getByText('Please fill in name and instructions').waitFor();
-    await press(page, 'OK');
+    await choose(page, 'OK');
     await type(page, 'finalize:id/name', 'Calm cup');
-    await press(page, 'Create');
+    await choose(page, 'Create');
     await page.getByText('Your challenge has been created.').click();
     await isClosed(page);
     await page.getByText('Create a team').waitFor();

@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, deliver, signIn, type Member, topOf } from './steps';
+import { back, choose, createMember, deliver, type Member, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -12,10 +12,7 @@ before(async () => {
 });
 after(() => stage.close());
 
-const back = (page: Page) => topOf(page.getByLabel('Back', { exact: true })).click();
 const menu = (page: Page) => topOf(page.getByTestId('headerRight')).click();
-/** The last of several, of which the others lie below. */
-const press = (page: Page, text: string) => topOf(page.getByText(text, { exact: true })).click();
 const isShown = (page: Page, text: string) => topOf(page.getByText(text)).waitFor();
 
 const addEvent = async ({ userId }: Member, fields: object) =>
@@ -38,32 +35,32 @@ test('an event is made, refused once, saved, changed and deleted', async () => {
   await page.getByTestId('createEvent:id/startDate').click();
   const day = new Date(Date.now() + 3 * 86400000).toISOString().slice(0, 10);
   await page.getByTestId('datePicker:id/input').fill(day);
-  await press(page, 'Confirm');
+  await choose(page, 'Confirm');
 
   const body = { displayMessage: 'Please try again tomorrow.' };
   const fault = { path: '/events', method: 'POST', status: 503, times: 1, client, body };
   await stage.control('POST', 'faults', fault);
-  await press(page, 'Create');
+  await choose(page, 'Create');
   await isShown(page, body.displayMessage);
   // Nothing is lost, and the form is still there.
-  await press(page, 'Create');
+  await choose(page, 'Create');
   await isShown(page, 'Event created successfully.');
   await page.getByTestId('createEvent:id/name').waitFor({ state: 'detached' });
   await isShown(page, 'Bring a blanket.');
 
   await menu(page);
-  await press(page, 'Edit event');
+  await choose(page, 'Edit event');
   await page.getByTestId('createEvent:id/name').fill('Garden Picnic');
-  await press(page, 'Save');
+  await choose(page, 'Save');
   await isShown(page, 'Event updated successfully.');
   await page.getByTestId('createEvent:id/name').waitFor({ state: 'detached' });
   await isShown(page, 'Garden Picnic');
 
   await menu(page);
-  await press(page, 'Delete event');
+  await choose(page, 'Delete event');
   await isShown(page, 'Are you sure you want to delete this event?');
   await page.getByText('I understand this cannot be undone').click();
-  await press(page, 'Delete event');
+  await choose(page, 'Delete event');
   await isShown(page, 'Event deleted successfully.');
   await page.getByTestId('events:id/all').waitFor();
   assert.deepEqual(errors, []);
@@ -90,14 +87,14 @@ test('a link opens an event, which is joined at the second try, read and left', 
   await page.getByTestId('event:id/join').click();
   await isShown(page, body.displayMessage);
   await page.getByTestId('event:id/join').click();
-  await press(page, 'Stream');
+  await choose(page, 'Stream');
   await isShown(page, 'Share something…');
-  await press(page, '4 attendees');
+  await choose(page, '4 attendees');
   await isShown(page, 'Attendees');
   await back(page);
   await menu(page);
-  await press(page, 'Leave event');
-  await press(page, 'Leave event');
+  await choose(page, 'Leave event');
+  await choose(page, 'Leave event');
   await page.getByTestId('event:id/join').waitFor();
   await isShown(page, '3 attendees');
   assert.deepEqual(errors, []);
@@ -110,8 +107,8 @@ test('a colleague’s events lead back to their profile', async () => {
   const { page, errors } = await openPhone(stage);
   await signIn(page, member);
   await deliver(page, `tavlinlabs://events/view/${id}`);
-  await press(page, '1 attendee');
-  await press(page, 'Zelda Quist');
+  await choose(page, '1 attendee');
+  await choose(page, 'Zelda Quist');
   const profile = page.getByText('Add to friends & family');
   await profile.waitFor();
   // The explore tab below may show the same card.
@@ -120,7 +117,7 @@ test('a colleague’s events lead back to their profile', async () => {
   await topOf(page.getByTestId('event:id/join')).waitFor();
   await back(page);
   await profile.waitFor();
-  await press(page, 'View all');
+  await choose(page, 'View all');
   await isShown(page, "Zelda's events");
   await profile.waitFor({ state: 'detached' });
   await back(page);

@@ -5,13 +5,16 @@ import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, setClock, type Stage } from './harness';
 import {
+  back,
+  choose,
   choosePhoto,
   createMember,
   deliver,
+  type Member,
   onScreen,
   openScreen,
+  press,
   signIn,
-  type Member,
   topOf,
 } from './steps';
 
@@ -27,18 +30,23 @@ const ADDRESS = 'nora.hale@post.example';
 const POST = 'First lap around the lake!';
 const ANSWER = 'See you there tomorrow';
 
-const press = (page: Page, id: string) => topOf(page.getByTestId(id)).click();
-const choose = (page: Page, text: string | RegExp) => topOf(onScreen(page, text)).click();
 const sees = (page: Page, text: string | RegExp) => topOf(onScreen(page, text)).waitFor();
 const seesIn = (page: Page, id: string, text: string) =>
   page.getByTestId(id).filter({ hasText: text }).last().waitFor();
 const openTab = (page: Page, tab: string) => press(page, `tab:id/${tab}`);
 
-const back = (page: Page) => topOf(page.getByLabel('Back', { exact: true })).click();
-
-async function newestLink(): Promise<string> {
-  const mails = await stage.control<{ links: { url: string }[] }[]>('GET', `mails?to=${ADDRESS}`);
-  return mails[0]!.links[0]!.url;
+/** The link in the newest mail, once that has come whose link holds the text. */
+async function mailedLink(part: string): Promise<string> {
+  for (let tries = 0; ; tries += 1) {
+    const [mail] = await stage.control<{ links: { url: string }[] }[]>(
+      'GET',
+      `mails?to=${ADDRESS}`,
+    );
+    const url = mail?.links[0]?.url ?? '';
+    if (url.includes(part)) return url;
+    assert.ok(tries < 50, `No mail with ${part}: ${url}`);
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  }
 }
 
 async function inviteByMail(page: Page): Promise<void> {
@@ -52,7 +60,7 @@ async function inviteByMail(page: Page): Promise<void> {
 }
 
 async function signUp(page: Page): Promise<void> {
-  const invitation = await (await fetch(await newestLink())).text();
+  const invitation = await (await fetch(await mailedLink('http'))).text();
   const [, code] = /program code (\w+)/.exec(invitation)!;
   await press(page, 'welcome:id/signup');
   await page.getByTestId('signup:id/programCode').fill(code!);
@@ -76,7 +84,7 @@ async function signUp(page: Page): Promise<void> {
   }
   await press(page, 'location:id/next');
   await sees(page, ADDRESS);
-  const link = await newestLink();
+  const link = await mailedLink('/confirm_user/');
   // Their surveys are scored at once.
   await stage.control('POST', `members/${link.split('/').at(-2)}/scoring`, { delay: 0 });
   await deliver(page, link);

@@ -4,15 +4,13 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, signIn, topOf } from './steps';
+import { createMember, press, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
   stage = await openStage();
 });
 after(() => stage.close());
-
-const press = (page: Page, id: string) => topOf(page.getByTestId(id)).click();
 
 /** Turns the wheel over what is open until a text of its end is there. */
 async function scrollTo(page: Page, text: string): Promise<void> {

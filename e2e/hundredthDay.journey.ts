@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, setClock, type Phone, type Stage } from './harness';
-import { createMember, deliver, onScreen, openScreen, signIn, topOf } from './steps';
+import { choose, createMember, deliver, onScreen, openScreen, press, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -20,8 +20,6 @@ const phoneOf = (client: string) => openPhone(stage, { client, timezoneId: 'UTC'
 const numberIn = (text: string | null): number =>
   Number(/\d[\d,]*/.exec(text ?? '')?.[0].replace(',', ''));
 
-const press = (page: Page, text: string | RegExp) => topOf(onScreen(page, text)).click();
-const tap = (page: Page, id: string) => topOf(page.getByTestId(id)).click();
 const read = async (page: Page, text: RegExp) =>
   numberIn(await onScreen(page, text).first().textContent());
 
@@ -37,8 +35,8 @@ async function goBack(page: Page): Promise<void> {
 
 /** The demo member's row on the leaderboard, such as "18Maya Lindqvist929 pts". */
 async function readRow(page: Page, points: number): Promise<number> {
-  await tap(page, 'tab:id/feeds');
-  await tap(page, 'dash:id/second');
+  await press(page, 'tab:id/feeds');
+  await press(page, 'dash:id/second');
   const row = page.getByTestId('leaderboardItem:id/1');
   await row.getByText(`${points.toLocaleString('en')} pts`, { exact: true }).waitFor();
   const rank = numberIn(await row.textContent());
@@ -48,12 +46,12 @@ async function readRow(page: Page, points: number): Promise<number> {
 
 /** The member's credits and points, the same wherever they stand. */
 async function readStanding(page: Page, colleague: Page) {
-  await tap(page, 'tab:id/feeds');
+  await press(page, 'tab:id/feeds');
   const credits = numberIn(await page.getByTestId('dash:id/rewards').textContent());
-  await tap(page, 'dash:id/rewards');
+  await press(page, 'dash:id/rewards');
   await onScreen(page, `${credits} credits`).first().waitFor();
   await goBack(page);
-  await tap(page, 'dash:id/level');
+  await press(page, 'dash:id/level');
   const points = await read(page, /^[\d,.]+ pts$/);
   await goBack(page);
   const [own, seen] = await Promise.all([readRow(page, points), readRow(colleague, points)]);
@@ -63,8 +61,8 @@ async function readStanding(page: Page, colleague: Page) {
 
 /** The app asks a member of many months how they like it once they have tracked something. */
 async function declineRating(page: Page): Promise<void> {
-  await press(page, 'Not really');
-  await press(page, 'No thanks');
+  await choose(page, 'Not really');
+  await choose(page, 'No thanks');
 }
 
 async function run(page: Page, minutes: number): Promise<void> {
@@ -73,7 +71,7 @@ async function run(page: Page, minutes: number): Promise<void> {
   await topOf(page.getByText('Running (min)', { exact: true })).click();
   await page.getByTestId('checkbox/2026-03-04').click();
   await page.keyboard.type(String(minutes));
-  await tap(page, 'trackActivity:id/done');
+  await press(page, 'trackActivity:id/done');
   await declineRating(page);
 }
 
@@ -91,23 +89,23 @@ test('after months in all of the app, its figures agree wherever they stand, and
 
   // A run brings points, a level with its credits, and the news of it.
   const before = await readStanding(page, colleague.page);
-  await tap(page, 'tab:id/notifications');
+  await press(page, 'tab:id/notifications');
   await onScreen(page, 'Lunch walk club').waitFor();
-  await tap(page, 'tab:id/feeds');
+  await press(page, 'tab:id/feeds');
   await run(page, 160);
   await page.evaluate(() => window.postMessage({ push: {} }, '*'));
   await page.getByTestId('tab:id/notifications').getByText('1', { exact: true }).waitFor();
-  await tap(page, 'tab:id/notifications');
+  await press(page, 'tab:id/notifications');
   await onScreen(page, 'Silver').waitFor();
   const after = await readStanding(page, colleague.page);
   assert.deepEqual(after, { credits: before.credits + 3, points: before.points + 480 });
 
   // A gift card takes its price.
-  await tap(page, 'dash:id/rewards');
-  await press(page, 'Greenleaf Market: $10 gift card');
-  await tap(page, 'product:id/continue');
-  await press(page, 'Place order');
-  await tap(page, 'order:id/done');
+  await press(page, 'dash:id/rewards');
+  await choose(page, 'Greenleaf Market: $10 gift card');
+  await press(page, 'product:id/continue');
+  await choose(page, 'Place order');
+  await press(page, 'order:id/done');
   await onScreen(page, `${after.credits - 10} credits`)
     .first()
     .waitFor();
@@ -120,23 +118,23 @@ test('after months in all of the app, its figures agree wherever they stand, and
   // One member more in a challenge and a community, for everybody.
   const participants = await read(page, /^\d+ participants$/);
   await onScreen(page, 'Join challenge').first().click();
-  await press(page, 'About');
+  await choose(page, 'About');
   await onScreen(page, `${participants + 1} participants`).waitFor();
   // The good news covers the arrow until it is tapped.
   await page.getByRole('alert').click();
   await goBack(page);
-  await tap(page, 'tab:id/me');
+  await press(page, 'tab:id/me');
   // The leaderboards have listed ended ones, too.
   await page.getByTestId('me:id/challenges').getByText('11', { exact: true }).waitFor();
-  await tap(page, 'tab:id/explore');
-  await press(page, 'Bike to Work');
+  await press(page, 'tab:id/explore');
+  await choose(page, 'Bike to Work');
   const members = await read(page, /^\d+ members$/);
-  await tap(page, 'community:id/join');
+  await press(page, 'community:id/join');
   await onScreen(page, `${members + 1} members`).waitFor();
-  await tap(page, 'tab:id/me');
-  await tap(page, 'me:id/myCommunities');
+  await press(page, 'tab:id/me');
+  await press(page, 'me:id/myCommunities');
   await onScreen(page, `${members + 1} member(s)`).waitFor();
-  await tap(colleague.page, 'tab:id/explore');
+  await press(colleague.page, 'tab:id/explore');
   await onScreen(colleague.page, `${members + 1} member(s)`)
     .first()
     .waitFor();
@@ -145,7 +143,7 @@ test('after months in all of the app, its figures agree wherever they stand, and
     .waitFor();
 
   // At midnight the app lies open on the home tab.
-  await tap(page, 'tab:id/feeds');
+  await press(page, 'tab:id/feeds');
   const level = page.getByTestId('dash:id/level');
   await level.getByText('Resets in 4 days').waitFor();
   await wakeAt('2026-03-05T00:00:10Z', phone);
@@ -157,7 +155,7 @@ test('after months in all of the app, its figures agree wherever they stand, and
   const monday = await readStanding(page, colleague.page);
   assert.ok(monday.points < after.points, `${monday.points} points on Monday`);
   await deliver(page, 'tavlinlabs://challenges');
-  await press(page, 'A calm week');
+  await choose(page, 'A calm week');
   await onScreen(page, 'Today').waitFor();
   assert.deepEqual([...errors, ...colleague.errors], []);
 });

@@ -109,7 +109,7 @@ test('the Fernwise edition has categories in place of topics', async () => {
     await signOnOutside(page, page.getByTestId('signin:id/partner'), 'Sign in');
     await page.getByTestId('tab:id/feeds').waitFor();
     await deliver(page, 'tavlinfernwise://library');
-    await page.getByText('Eat', { exact: true }).first().click();
+    await page.getByRole('tab', { name: 'Eat', exact: true }).click();
     await onScreen(page, 'Cooking at home: how to begin').waitFor();
     assert.equal(await page.getByText('Your company', { exact: true }).count(), 0);
     assert.deepEqual(errors, []);

@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { FERNWISE_FOLDER, openPhone, openStage, type Stage } from './harness';
-import { createMember, onScreen, signIn, type Member, topOf } from './steps';
+import { choose, createMember, type Member, onScreen, press, signIn } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -20,8 +20,6 @@ async function createNewMember({ control } = stage, fields: object = {}, tasks: 
 }
 
 const doneBy = (member: Member) => stage.control<string[]>('GET', `members/${member.userId}/tasks`);
-const press = (page: Page, id: string) => topOf(page.getByTestId(id)).click();
-const choose = (page: Page, text: string) => topOf(page.getByText(text, { exact: true })).click();
 /** No page of the walk is left above the tabs. */
 const isHome = async (page: Page) => {
   await page.getByTestId('tab:id/feeds').click();

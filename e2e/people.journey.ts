@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, openScreen, signIn, topOf } from './steps';
+import { back, createMember, openScreen, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -20,7 +20,6 @@ async function openFriends(page: Page): Promise<void> {
   await openScreen(page, 'settings');
   await topOf(page.getByText('Find friends & family', { exact: true })).click();
 }
-const back = (page: Page) => topOf(page.getByLabel('Back', { exact: true })).click();
 const search = (page: Page, text: string) => page.getByTestId('friends:id/search').fill(text);
 
 /** Presses the link in the newest mail to an address. */

@@ -81,6 +81,14 @@ export async function enterShippingAddress(page: Page, address1: string): Promis
 /** Of those that match, the one on top: a stack keeps the screens below, hidden. */
 export const topOf = (locator: Locator) => locator.filter({ visible: true }).last();
 
+/** Presses what has the test id. */
+export const press = (page: Page, id: string) => topOf(page.getByTestId(id)).click();
+
+/** Presses what says the text. */
+export const choose = (page: Page, text: string | RegExp) => topOf(onScreen(page, text)).click();
+
+export const back = (page: Page) => topOf(page.getByLabel('Back', { exact: true })).click();
+
 /** No overlay stays over the screen. */
 export const isUncovered = (page: Page) =>
   page.getByRole('progressbar').first().waitFor({ state: 'detached', timeout: 5000 });
@@ -114,7 +122,7 @@ const WAYS = {
 export async function openScreen(page: Page, name: keyof typeof WAYS): Promise<void> {
   const way = WAYS[name];
   if (typeof way === 'string') return deliver(page, way);
-  for (const id of way) await topOf(page.getByTestId(id)).click();
+  for (const id of way) await press(page, id);
 }
 
 export async function signOut(page: Page): Promise<void> {

@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { openScreen, signIn, topOf } from './steps';
+import { back, openScreen, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -12,7 +12,6 @@ before(async () => {
 });
 after(() => stage.close());
 
-const back = (page: Page) => topOf(page.getByLabel('Back', { exact: true })).click();
 const isGone = (page: Page, text: string) => page.getByText(text).waitFor({ state: 'detached' });
 
 test('an announcement comes back until it is closed', async () => {

@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, deliver, onScreen, signIn, type Member, topOf } from './steps';
+import { choose, createMember, deliver, type Member, onScreen, press, signIn } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -12,8 +12,6 @@ before(async () => {
 });
 after(() => stage.close());
 
-const choose = (page: Page, text: string) => topOf(onScreen(page, text)).click();
-const press = (page: Page, id: string) => topOf(page.getByTestId(id)).click();
 const valueOf = (page: Page, field: string) =>
   page.getByTestId(`vitalStats:id/${field}`).inputValue();
 

@@ -109,12 +109,10 @@ export const getRecentCommunities = () =>
       toWholeList(TYPES.RECENT, tips, { isRecent: true }),
   });
 
-/** The caller may ask for its failure, which alone tells a community that is gone from a lost connection. */
-export const getSingleCommunity = (id: Id, isThrowing = false) =>
+export const getSingleCommunity = (id: Id) =>
   request(types.GET_SINGLE_COMMUNITY, () => service.getSingleCommunity(id), {
     requestId: getRequestId(types.GET_SINGLE_COMMUNITY.NAME, id),
     toPayload: (community) => ({ newItem: toCommunity(community), id }),
-    isThrowing,
   });
 
 const reloadOwn = () =>

@@ -14,7 +14,7 @@ const ORDERS: Record<string, [day: string, date: string] | undefined> = {
   zh: ['M[月]D[日]', 'YYYY[年]M[月]D[日]'],
 };
 
-/** The app's formats have the English order, "December 23, 2026", which no other language shares. */
+/** The app's formats are English ones: "December 23, 2026", "December 23 @ 3pm". */
 function putInOrder(template: string, language: string): string {
   if (language === 'en') return template;
   const [day, date] = ORDERS[language] ?? ['D MMM', 'D MMM YYYY'];
@@ -22,7 +22,8 @@ function putInOrder(template: string, language: string): string {
     .replace(/(MMMM?)[.,]? (?:Do|DD?)(, YYYY)?/g, (_all, month: string, year?: string) =>
       (year ? date : day).replace('MMM', month),
     )
-    .replace('DD MMMM, YYYY', date.replace('MMM', 'MMMM'));
+    .replace('DD MMMM, YYYY', date.replace('MMM', 'MMMM'))
+    .replace(/ @ h(:mm)?a/, ', H:mm');
 }
 
 dayjs.extend((_options, { prototype }) => {

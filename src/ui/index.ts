@@ -70,6 +70,7 @@ export { ListLoading, ListLoadingControlled } from './ListLoading';
 export { ListOptionPopup } from './ListOptionPopup';
 export { ListRightIcon } from './ListRightIcon';
 export { LoadingFailed } from './LoadingFailed';
+export { MissingContent } from './MissingContent';
 export { MultiRowButtons } from './MultiRowButtons';
 export { MultiSelectCheck } from './MultiSelectCheck';
 export * from './navigationHeader';

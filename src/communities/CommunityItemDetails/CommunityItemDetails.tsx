@@ -8,8 +8,7 @@ import { baseColors, detailsImageSize } from '@/theme';
 import {
   BlockingLoading,
   HeaderImageStretchableView,
-  LoadingFailed,
-  NotAvailableContent,
+  MissingContent,
   usePictureBar,
   type FixedHeaderHandle,
 } from '@/ui';
@@ -35,11 +34,6 @@ export const CommunityItemDetails = WithCommunityItemDetailsBase(
       hasOptions: Boolean(community) && hasOptions,
       openOptions,
     });
-    const missing = props.hasFailed ? (
-      <LoadingFailed onRetry={props.reload} />
-    ) : (
-      <NotAvailableContent text={i18n.t('contentIsDeletedOrInappropriate')} />
-    );
 
     return (
       <View style={[styles.screen, { backgroundColor: baseColors.white }]}>
@@ -82,7 +76,11 @@ export const CommunityItemDetails = WithCommunityItemDetailsBase(
             )}
           </HeaderImageStretchableView>
         ) : (
-          missing
+          <MissingContent
+            text={i18n.t('contentIsDeletedOrInappropriate')}
+            hasFailed={props.hasFailed}
+            onRetry={props.retry}
+          />
         )}
         <BlockingLoading isLoading={isOpening} />
       </View>

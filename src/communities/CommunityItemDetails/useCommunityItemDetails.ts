@@ -29,7 +29,7 @@ export const WithCommunityItemDetailsBase = withLogic(function useCommunityItemD
 }: CommunityItemDetailsProps) {
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
-  const { community, isOpening, hasFailed, reload } = useCommunityLoad(id, { navigation, route });
+  const { community, isOpening, hasFailed, retry } = useCommunityLoad(id, { navigation, route });
   const loadedMembers = useAppSelector((state) => selectors.getCommunityMembers(state, id, true));
   const isJoining = useAppSelector((state) => selectors.communityJoining(state, id));
   const userId = useAppSelector(core.getCurrentUserId);
@@ -109,7 +109,7 @@ export const WithCommunityItemDetailsBase = withLogic(function useCommunityItemD
     communityId,
     isOpening,
     hasFailed,
-    reload,
+    retry,
     isMember,
     hasOptions: isMember || canManage,
     picture: pictureOf(community),

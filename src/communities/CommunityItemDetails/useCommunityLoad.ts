@@ -3,8 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 import { actions as core } from '@/core';
 import { closeScreen } from '@/core/closeScreen';
 import type { ScreenProps } from '@/core/navigationRef';
-import { TOAST_TYPES, type RequestError } from '@/core/requests';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { TOAST_TYPES } from '@/core/requests';
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
 import { useLatest } from '@/core/hooks/useLatest';
 import { t } from '@/i18n';
 
@@ -12,33 +12,34 @@ import * as actions from '../actions';
 import * as selectors from '../selectors';
 import type { Id } from '../types';
 
+const hasNoAnswer =
+  (id: Id): AppThunk<boolean> =>
+  (_dispatch, getState) =>
+    selectors.isCommunityUnanswered(getState(), id);
+
 /** Loads a community for its page, and closes the page when the community ceases to exist. */
 export function useCommunityLoad(id: Id, screen: Pick<ScreenProps, 'navigation' | 'route'>) {
   const dispatch = useAppDispatch();
   const community = useAppSelector((state) => selectors.getSingleCommunity(state, id));
-  const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
-  const [attempt, setAttempt] = useState(1);
+  const [isOpening, setOpening] = useState(true);
+  const [attempt, setAttempt] = useState(0);
+  const isUnanswered = useAppSelector((state) => selectors.isCommunityUnanswered(state, id));
   const held = useLatest(community);
 
   useEffect(() => {
     let isShown = true;
-    const answerFailure = ({ response }: RequestError) => {
+    setOpening(true);
+    void dispatch(actions.getSingleCommunity(id)).then((answer) => {
       if (!isShown) return;
-      // Only an answer can say that it is gone; without a connection it is still there.
-      const isGone = response && response.status < 500;
-      setStatus(isGone ? 'ready' : 'failed');
-      if (!isGone || held.current) return;
+      setOpening(false);
+      // Without an answer nobody knows whether it is gone, and the page offers another try.
+      if (answer || held.current || dispatch(hasNoAnswer(id))) return;
       const [title, message] = [
         t('CommunityNotFoundToast.danger.title'),
         t('CommunityNotFoundToast.danger.message'),
       ];
       dispatch(core.addToast(TOAST_TYPES.DANGER, '', message, title));
-    };
-    setStatus('loading');
-    dispatch(actions.getSingleCommunity(id, true)).then(
-      () => isShown && setStatus('ready'),
-      answerFailure,
-    );
+    });
     void dispatch(actions.getCommunityMembers(id));
     return () => {
       isShown = false;
@@ -55,8 +56,8 @@ export function useCommunityLoad(id: Id, screen: Pick<ScreenProps, 'navigation' 
 
   return {
     community,
-    isOpening: status === 'loading',
-    hasFailed: status === 'failed',
-    reload: () => setAttempt(attempt + 1),
+    isOpening,
+    hasFailed: isUnanswered && !isOpening,
+    retry: () => setAttempt((last) => last + 1),
   };
 }

@@ -10,8 +10,7 @@ import {
   BlockingLoading,
   CirclesSpinner,
   HeaderImageStretchableView,
-  LoadingFailed,
-  NotAvailableContent,
+  MissingContent,
   usePictureBar,
   type FixedHeaderHandle,
 } from '@/ui';
@@ -92,14 +91,13 @@ const EventPage = WithEventDetailsBase(function EventPage(props) {
           />
         </HeaderImageStretchableView>
       )}
-      {!event &&
-        !isLoadingEvent &&
-        !isDeleting &&
-        (props.hasFailed ? (
-          <LoadingFailed onRetry={props.retry} />
-        ) : (
-          <NotAvailableContent text={i18n.t('contentIsDeletedOrInappropriate')} />
-        ))}
+      {!event && !isLoadingEvent && !isDeleting && (
+        <MissingContent
+          text={i18n.t('contentIsDeletedOrInappropriate')}
+          hasFailed={props.hasFailed}
+          onRetry={props.retry}
+        />
+      )}
       <BlockingLoading isLoading={isLoadingEvent} />
       <CirclesSpinner isVisible={isDeleting} />
     </View>

@@ -26,8 +26,7 @@ import {
   Button,
   CirclesSpinner,
   IOSKeyboardSpacer,
-  LoadingFailed,
-  NotAvailableContent,
+  MissingContent,
   ScrollView,
   TextArea,
   type TextAreaHandle,
@@ -89,10 +88,12 @@ export const FeedDetails = WithFeedDetailsBase(function FeedDetails(props) {
             navigation={navigation}
             commentProps={props.commentProps}
           />
-        ) : isLoading ? null : props.hasFailed ? (
-          <LoadingFailed onRetry={props.refresh} />
-        ) : (
-          <NotAvailableContent text={i18n.t('contentIsDeletedOrInappropriate')} />
+        ) : isLoading ? null : (
+          <MissingContent
+            text={i18n.t('contentIsDeletedOrInappropriate')}
+            hasFailed={props.hasFailed}
+            onRetry={props.refresh}
+          />
         )}
       </ScrollView>
       {hasPost && (

@@ -246,7 +246,7 @@ export function TavlinFormInput(props: FormInputProps) {
               placeholder={placeholder}
               editable={editable}
               keyboardType={keyboardType === 'default' ? undefined : keyboardType}
-              maxLength={maxLength}
+              maxLength={Number.isFinite(maxLength) ? maxLength : undefined}
               maxFontSizeMultiplier={MOST_SCALED}
               onFocus={focus}
               onBlur={(event) => {

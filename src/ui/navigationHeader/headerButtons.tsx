@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigationRef';
@@ -29,6 +29,10 @@ interface BackProps {
   style?: StyleProp<ViewStyle>;
 }
 
+const BackArrow = (look: Pick<ComponentProps<typeof Icon>, 'color' | 'style'>) => (
+  <Icon name={BACK_ICON} type="regular" size={spacing.s5} {...look} />
+);
+
 function BackButton({ onPress, tintColor = baseColors.secondary, style }: BackProps) {
   const i18n = useTranslator();
   return (
@@ -38,7 +42,7 @@ function BackButton({ onPress, tintColor = baseColors.secondary, style }: BackPr
       accessibilityLabel={i18n.t('back')}
       onPress={onPress}
       style={style}
-      icon={<Icon name={BACK_ICON} type="regular" size={spacing.s5} color={tintColor} />}
+      icon={<BackArrow color={tintColor} />}
     />
   );
 }
@@ -56,13 +60,7 @@ export const renderBackButton = (
 
 /** The same arrow for the button that the stack draws by itself. */
 export const renderBackImage = ({ tintColor }: { tintColor?: string }) => (
-  <Icon
-    name={BACK_ICON}
-    type="regular"
-    size={spacing.s5}
-    color={tintColor}
-    style={styles.backImage}
-  />
+  <BackArrow color={tintColor} style={styles.backImage} />
 );
 
 /** Draws the stack's own back button as another icon. */

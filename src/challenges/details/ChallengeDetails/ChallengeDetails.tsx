@@ -4,14 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { components as cards } from '@/challenges/cards';
 import { components as feed, constants as feedConstants } from '@/feed';
 import { baseColors, commonPadding, spacing } from '@/theme';
-import {
-  BlockingLoading,
-  EmptyListSimple,
-  LoadingFailed,
-  NotAvailableContent,
-  ScrollableTabs,
-  Text,
-} from '@/ui';
+import { BlockingLoading, EmptyListSimple, MissingContent, ScrollableTabs, Text } from '@/ui';
 
 import { ChallengeDetailsHeader } from '../ChallengeDetailsHeader';
 import { ChallengeInfo } from '../ChallengeInfo';
@@ -67,12 +60,13 @@ export const ChallengeDetails = WithChallengeDetailsBase(function ChallengeDetai
     const isGone = !props.isLoading && !props.goToPrevPage;
     return (
       <View style={[styles.screen, { backgroundColor: baseColors.white }]}>
-        {isGone &&
-          (props.hasFailed ? (
-            <LoadingFailed onRetry={props.retry} />
-          ) : (
-            <NotAvailableContent text={props.contentDeletedText} />
-          ))}
+        {isGone && (
+          <MissingContent
+            text={props.contentDeletedText}
+            hasFailed={props.hasFailed}
+            onRetry={props.retry}
+          />
+        )}
         <BlockingLoading isLoading={props.isLoading} />
       </View>
     );

@@ -20,13 +20,11 @@ export interface CountedEntry {
 /** Six checks in all, counted from 0. */
 const LAST_CHECK = 5;
 
-/** Points come and go with what is tracked and deleted, and with them levels and the credits that these bring. */
+/** Points come and go with what is tracked and deleted, and levels with them. */
 export const reloadLevels =
   (): AppThunk =>
-  (dispatch, _getState, { rewards }) => {
+  (dispatch, _getState, { rewards }) =>
     void dispatch(rewards.actions.getUserLevels('week'));
-    void dispatch(rewards.actions.getRewards());
-  };
 
 /**
  * The challenges of the carousel that the entries count for, and the one on whose page they were entered: it may

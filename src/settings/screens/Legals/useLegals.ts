@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
@@ -29,16 +29,15 @@ export const WithLegalsBase = withLogic(function useLegals({
 
   const [hasFailed, setFailed] = useState(false);
 
-  const load = async () => {
+  const load = useCallback(async () => {
     const owner = companyId ? { companyId } : { partnerId, isRetail: true };
     const ask = {
       [LIST_ITEM_TYPES.terms]: actions.getTermsOfService,
       [LIST_ITEM_TYPES.policy]: actions.getPrivacyPolicy,
     }[legalType];
     if (ask) setFailed(!hasSucceeded(await dispatch(ask(owner))));
-  };
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- `load` changes with each drawing
-  useEffect(() => void load(), [companyId, legalType, partnerId]);
+  }, [companyId, dispatch, legalType, partnerId]);
+  useEffect(() => void load(), [load]);
 
   const { content = '' } = legalType === LIST_ITEM_TYPES.policy ? policy : terms;
   return {
