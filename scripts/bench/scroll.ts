@@ -1,4 +1,4 @@
-// Scrolling down the home feed, from the cards on top to the hundred and fiftieth post.
+// Scrolling down the home feed, from the cards on top past a hundred and fifty posts.
 import { openPhone, openStage } from '../../e2e/harness';
 import { createMember, signIn } from '../../e2e/steps';
 
@@ -15,18 +15,18 @@ async function main(): Promise<void> {
     await stage.control('POST', `members/${author.userId}/posts`, post);
   }
   const { page } = await openPhone(stage);
+  let pages = 0;
+  page.on('request', (request) => {
+    if (request.url().includes('/stream_items?')) pages += 1;
+  });
   await signIn(page);
   const list = page.getByTestId('feed:id/list');
   await list.waitFor();
   await page.waitForTimeout(3000);
   await slowDown(page);
-  const moves = { axis: 'top', times: 90, share: 0.8, pause: 400 } as const;
+  const moves = { axis: 'top', times: 120, share: 0.8, pause: 400 } as const;
   await printFrames(`Scrolling over the cards and ${POSTS} posts`, list, moves);
-  const texts = await list.locator('text=/^\\d+\\. A walk/').allTextContents();
-  const numbers = texts.map((text) => Number.parseInt(text, 10));
-  console.log(
-    `Posts drawn at the end: ${numbers.length}, the last of them number ${POSTS + 1 - Math.min(...numbers)}`,
-  );
+  console.log(`Pages of posts loaded on the way: ${pages}`);
   await stage.close();
 }
 
