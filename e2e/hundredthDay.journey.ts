@@ -44,10 +44,11 @@ async function readRow(page: Page, points: number): Promise<number> {
   return rank;
 }
 
-/** The member's credits and points, the same wherever they stand. */
-async function readStanding(page: Page, colleague: Page) {
+/** The member's credits and points, the same wherever they stand, once the home tab shows the credits. */
+async function readStanding(page: Page, colleague: Page, expected: string | RegExp = /\d/) {
   await press(page, 'tab:id/feeds');
-  const credits = numberIn(await page.getByTestId('dash:id/rewards').textContent());
+  const tile = page.getByTestId('dash:id/rewards').filter({ hasText: expected });
+  const credits = numberIn(await tile.textContent());
   await press(page, 'dash:id/rewards');
   await onScreen(page, `${credits} credits`).first().waitFor();
   await goBack(page);
@@ -97,7 +98,7 @@ test('after months in all of the app, its figures agree wherever they stand, and
   await page.getByTestId('tab:id/notifications').getByText('1', { exact: true }).waitFor();
   await press(page, 'tab:id/notifications');
   await onScreen(page, 'Silver').waitFor();
-  const after = await readStanding(page, colleague.page);
+  const after = await readStanding(page, colleague.page, String(before.credits + 3));
   assert.deepEqual(after, { credits: before.credits + 3, points: before.points + 480 });
 
   // A gift card takes its price.
