@@ -78,14 +78,19 @@ export async function enterShippingAddress(page: Page, address1: string): Promis
   await page.getByText(address1).waitFor();
 }
 
-/** Of those that match, the one on top: a stack keeps the screens below, hidden. */
-export const topOf = (locator: Locator) => locator.filter({ visible: true }).last();
+/** What lies on the screen that is open, not on one below it or in another tab. */
+const inSight = (page: Page) => page.locator(':not([aria-hidden="true"] *)');
+
+/** Of those that match, the one on top. */
+export const topOf = (locator: Locator) =>
+  locator.filter({ visible: true }).and(inSight(locator.page())).last();
 
 /** Presses what has the test id. */
 export const press = (page: Page, id: string) => topOf(page.getByTestId(id)).click();
 
 /** Presses what says the text. */
-export const choose = (page: Page, text: string | RegExp) => topOf(onScreen(page, text)).click();
+export const choose = (page: Page, text: string | RegExp) =>
+  topOf(page.getByText(text, { exact: true })).click();
 
 export const back = (page: Page) => topOf(page.getByLabel('Back', { exact: true })).click();
 
@@ -95,7 +100,7 @@ export const isUncovered = (page: Page) =>
 
 /** A text on the screen that is open, not on one below it or in another tab. */
 export const onScreen = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).and(page.locator(':not([aria-hidden="true"] *)'));
+  page.getByText(text, { exact: true }).and(inSight(page));
 
 /** Delivers a link as the phone's system would while the app runs. */
 export const deliver = (page: Page, appLink: string) =>
