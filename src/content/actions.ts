@@ -35,7 +35,8 @@ function toListPayload(
   if (type === TYPES.PROMOTED) {
     list.sort((a, b) => (b.promote_end ?? 0) - (a.promote_end ?? 0));
   }
-  const isAll = !type && category === CATEGORIES.ALL && params.offset === 0;
+  // Whoever asks without an offset gets the first page, too, and may have overtaken the one that asked with it.
+  const isAll = !type && category === CATEGORIES.ALL && !params.offset;
   return { category, ...normalizeArray(list), count, isReplace, type, isAll, categories };
 }
 

@@ -13,7 +13,7 @@ import * as actions from './actions';
 import { Content } from './Content';
 import { ContentItemDetails } from './ContentItemDetails';
 import { reducer } from './reducer';
-import { getContentByPath, getContentItemByLinkId } from './selectors';
+import { getCategories, getContentByPath, getContentItemByLinkId } from './selectors';
 import * as services from './services';
 import type { ContentItem, ContentState } from './types';
 
@@ -78,6 +78,15 @@ describe('the library', () => {
     await screen.findAllByText(/on a /);
     await act(async () => new Promise((resolve) => setTimeout(resolve, 1500)));
     expect(search(store).every(({ title }) => title.includes('busy'))).toBe(true);
+  });
+
+  test('learns its categories from whichever first page comes last', async () => {
+    const { store } = await signInMember();
+    await Promise.all([
+      store.dispatch(actions.getContent('all', { offset: 0, maxCount: 10 }, true)),
+      store.dispatch(actions.getContent('all', { maxCount: 20 }, true)),
+    ]);
+    expect(getCategories(store.getState()).map(({ id }) => id)).toContain('eat');
   });
 
   test('offers a failed list again, and a chip whose load failed at its next press', async () => {
