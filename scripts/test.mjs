@@ -35,28 +35,31 @@ async function runJourneys() {
   return { isGood: true };
 }
 
-await add(check());
-await add(exportPreview());
-await add(
-  exportPreview('dist/fernwise', { EDITION: 'myfernwise', EXPO_PUBLIC_EDITION: 'myfernwise' }),
-);
+/** What the journeys run against, and what only a phone could run further. */
+async function build() {
+  const previews = [
+    await exportPreview(),
+    await exportPreview('dist/fernwise', {
+      EDITION: 'myfernwise',
+      EXPO_PUBLIC_EDITION: 'myfernwise',
+    }),
+  ];
+  await add(previews);
+  if (isCI) {
+    const phones = ['--platform=ios', '--platform=android', '--output-dir=dist/phones'];
+    await add(expo('bytecode for both phones', ['export', ...phones]));
+    await add(run('native projects', 'node', ['scripts/native-projects.mjs']));
+  }
+  return previews.every(({ isGood }) => isGood);
+}
+
+const [hasPreviews] = await Promise.all([build(), add(check())]);
 await add(run('module and screen tests', bin('jest'), ['--maxWorkers=6']));
 if (!findChromium()) {
   console.log(`✗ journeys: ${NO_CHROMIUM}`);
   results.push({ isGood: false });
-} else if (results.slice(-3, -1).every(({ isGood }) => isGood)) {
+} else if (hasPreviews) {
   await add(runJourneys());
-}
-if (isCI) {
-  await add(
-    expo('bytecode for both phones', [
-      'export',
-      '--platform=ios',
-      '--platform=android',
-      '--output-dir=dist/phones',
-    ]),
-  );
-  await add(run('native projects', 'node', ['scripts/native-projects.mjs']));
 }
 
 const failed = results.filter(({ isGood }) => !isGood).length;
