@@ -14,13 +14,21 @@ const ORDERS: Record<string, [day: string, date: string] | undefined> = {
   zh: ['M[月]D[日]', 'YYYY[年]M[月]D[日]'],
 };
 
-/** The app's formats are English ones: "December 23, 2026", "December 23 @ 3pm". */
+/**
+ * The app's formats are English ones: "December 23, 2026", "December 23 @ 3pm". A text in brackets right behind the
+ * day is the end of a range, "MMM D[-9]", and stays there.
+ */
 function putInOrder(template: string, language: string): string {
   if (language === 'en') return template;
   const [day, date] = ORDERS[language] ?? ['D MMM', 'D MMM YYYY'];
   return template
-    .replace(/(MMMM?)[.,]? (?:Do|DD?)(, YYYY)?/g, (_all, month: string, year?: string) =>
-      (year ? date : day).replace('MMM', month),
+    .replace(
+      /(MMMM?)[.,]? (?:Do|DD?)(\[[^\]]+\])?(, YYYY)?/g,
+      (_all, month: string, end?: string, year?: string) =>
+        (year ? date : day)
+          // Only English writes "09".
+          .replace(/D(\.?)/, (first, dot) => (end ? first + end.replace(/\b0/, '') + dot : first))
+          .replace('MMM', month),
     )
     .replace('DD MMMM, YYYY', date.replace('MMM', 'MMMM'))
     .replace(/ @ h(:mm)?a/, ', H:mm');

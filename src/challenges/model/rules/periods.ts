@@ -18,7 +18,7 @@ import type { ActivityLogDayGroup } from './activities';
 import { addDays, countDays, formatDay, listDays, today } from './days';
 import { getPeriodLength } from './frequency';
 import type { Given } from './kinds';
-import { isSameMonth } from './ranges';
+import { formatWithinMonth, isSameMonth } from './ranges';
 
 /** A period of a challenge, or one round of a restarting goal, which carries dates but no index. */
 export type AnyPeriod = Partial<ProgressPeriod & RestartPeriod>;
@@ -40,11 +40,10 @@ export const startDateForPeriod = (
 
 const longDay = (day: DateText): string => formatDay(day, DATE_FORMATS.monthFullDayShort);
 
-function longRange(first: DateText, last: DateText): string {
-  if (first === last) return longDay(first);
-  const end = isSameMonth(first, last) ? formatDay(last, DATE_FORMATS.day) : longDay(last);
-  return `${longDay(first)} - ${end}`;
-}
+const longRange = (first: DateText, last: DateText, dayFormat: string = DATE_FORMATS.day) =>
+  isSameMonth(first, last)
+    ? formatWithinMonth(first, ` - ${formatDay(last, dayFormat)}`, DATE_FORMATS.monthFullDayShort)
+    : `${longDay(first)} - ${longDay(last)}`;
 
 /** "March 3 - 09"; with the period's own dates "March 3 - 9". */
 export function dateLabelForPeriod(
@@ -55,13 +54,12 @@ export function dateLabelForPeriod(
   if (!challenge) return undefined;
   const { startDate = '', challengeDeadline = '', frequency } = challenge;
   if (isFromPeriodDates) {
-    const { startDate: first = '', endDate: last = '' } = period ?? {};
-    const end = isSameMonth(first, last) ? formatDay(last, DATE_FORMATS.dayShort) : longDay(last);
-    return `${longDay(first)} - ${end}`;
+    return longRange(period?.startDate ?? '', period?.endDate ?? '', DATE_FORMATS.dayShort);
   }
-  if (frequency === FREQUENCY.total) return longRange(startDate, challengeDeadline);
-  const first = firstDayOf(period, challenge);
-  return longRange(first, addDays(first, getPeriodLength(frequency) - 1));
+  const isTotal = frequency === FREQUENCY.total;
+  const first = isTotal ? startDate : firstDayOf(period, challenge);
+  const last = isTotal ? challengeDeadline : addDays(first, getPeriodLength(frequency) - 1);
+  return first === last ? longDay(first) : longRange(first, last);
 }
 
 const isCurrent = (period: AnyPeriod, { progress }: Partial<Challenge>): boolean =>

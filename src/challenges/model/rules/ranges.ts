@@ -10,6 +10,10 @@ const MONTH = 'YYYY-MM'.length;
 export const isSameMonth = (first: DateText, second: DateText): boolean =>
   first.slice(0, MONTH) === second.slice(0, MONTH);
 
+/** Two days of one month: "Mar 3-9", but "3-9 mars". As a part of the format the last one follows the first. */
+export const formatWithinMonth = (first: DateText, last: string, format: string): string =>
+  formatDay(first, `${format}[${last}]`);
+
 interface Range {
   startDate?: DateText;
   challengeDeadline?: DateText;
@@ -28,9 +32,6 @@ export function dateRange(
   if (startDate === challengeDeadline) return start;
   if (isEnded) return end;
   if (!isSameMonth(startDate, challengeDeadline)) return `${start} - ${end}`;
-  const month = formatDay(startDate, DATE_FORMATS.month);
-  const [first, last] = [startDate, challengeDeadline].map((day) =>
-    formatDay(day, DATE_FORMATS.dayShort),
-  );
-  return `${month} ${first}-${last}`;
+  const last = formatDay(challengeDeadline, DATE_FORMATS.dayShort);
+  return formatWithinMonth(startDate, `-${last}`, DATE_FORMATS.monthDay);
 }

@@ -1,4 +1,4 @@
-import { i18n } from '@/i18n';
+import { i18n, setDateLocale } from '@/i18n';
 
 import type { Challenge } from '../types';
 
@@ -8,6 +8,7 @@ const at = (text: string) => jest.useFakeTimers({ now: new Date(text) });
 afterEach(() => {
   jest.useRealTimers();
   i18n.changeLanguage('en-CA');
+  setDateLocale('en-CA');
 });
 
 const challenge = (fields: Partial<Challenge> = {}): Partial<Challenge> => ({
@@ -352,6 +353,18 @@ test.each([
   ['the same month of two years', '2024-03-05', '2025-03-04', 'Mar 5 - Mar 4'],
 ])('a range within %s', (_name, startDate, challengeDeadline, text) => {
   expect(rules.dateRange({ startDate, challengeDeadline })).toBe(text);
+});
+
+test.each([
+  ['fr-CA', '3-9 mars', '3 - 9 mars'],
+  ['de-DE', '3.-9. März', '3. - 9. März'],
+  ['es-MX', '3-9 de mar', '3 - 9 de marzo'],
+  ['zh-CN', '3月3-9日', '3月3 - 9日'],
+])('a range within one month in %s', (tag, short, long) => {
+  setDateLocale(tag);
+  const week = { startDate: '2024-03-03', challengeDeadline: '2024-03-09' };
+  const label = rules.dateLabelForPeriod({ index: 0 }, challenge({ ...week, frequency: 'weekly' }));
+  expect([rules.dateRange(week), label]).toEqual([short, long]);
 });
 
 test('texts on the time that remains', () => {
