@@ -197,15 +197,11 @@ export function oneDecimal(value: number | string): string {
   return decimals ? `${whole}.${decimals[0]}` : whole!;
 }
 
-/** The points still to earn in a view. */
+/** The points still to earn in a view, whose reached points are whole and written in the member's language. */
 export const getPeriodRemainingPoints = (
   view: Pick<GoalProgressView, 'overallPointsTargetValue' | 'currentPeriodValue'>,
-): number => {
-  const [target, reached] = [view.overallPointsTargetValue, view.currentPeriodValue].map((value) =>
-    Number(String(value).replaceAll(',', '')),
-  );
-  return Math.max(toNumber(target! - reached!), 0);
-};
+): number =>
+  Math.max(view.overallPointsTargetValue - Number(view.currentPeriodValue.replace(/\D/g, '')), 0);
 
 /** Whether the platform counts anew what the member tracks: not for a completed challenge or a small team. */
 function isCounting(challenge: Given<Challenge>): boolean {

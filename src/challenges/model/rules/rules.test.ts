@@ -309,7 +309,11 @@ test('a running weekly goal shows its week and the whole; an ended one the whole
     ofThisPeriod: 'of_this_week',
   });
   expect(whole).toMatchObject({ overallPointsTargetValue: 10000, currentPeriodValue: '1,500' });
-  expect(rules.getPeriodRemainingPoints(week!)).toBe(3500);
+  const remaining = ['en-CA', 'de-DE', 'fr-CA'].map((tag) => {
+    i18n.changeLanguage(tag);
+    return rules.getPeriodRemainingPoints(rules.getGoalProgress(goal)![0]!);
+  });
+  expect(remaining).toEqual([3500, 3500, 3500]);
   expect(rules.getGoalProgress({ ...goal, isEnded: 1 })).toHaveLength(1);
   expect(JSON.stringify(rules.getGoalProgress(challenge()))).not.toMatch(/NaN|null/);
 });
@@ -369,7 +373,7 @@ test.each([
 
 test('texts on the time that remains', () => {
   at('2024-03-30T12:00');
-  expect(rules.getRemainingInfo(challenge())).toEqual({ title: '1 day', text: 'Remaining' });
+  expect(rules.getRemainingInfo(challenge())).toEqual({ title: '1 day', text: 'remaining' });
   expect(rules.getRemainingInfo(challenge({ isEnded: 1 }))).toEqual({});
   const grace = challenge(closed(3, 0));
   expect(rules.getRemainingInfo(grace).title).toBe('Goal ended');
