@@ -1,12 +1,11 @@
 import { useMemo, useState } from 'react';
 
-import { DATE_FORMATS } from '@/core/constants';
 import { numbers } from '@/core/utils';
 import { constants, services, type Challenge, type DayProgressCell } from '@/challenges/model';
 
 const {
   dailyWeeksProgressHelper,
-  formatDay,
+  dateRange,
   getCurrentWeekIndex,
   getCustomPointsName,
   getWeeklyProgress,
@@ -21,18 +20,9 @@ interface Input {
 }
 
 /** "Mar 3-9" or "Mar 31 - Apr 6". */
-function getTitle(week: DayProgressCell[]): string {
-  const [first, last] = [week[0], week.at(-1)];
-  if (!first || !last) return '';
-  const [start, end] = [first, last].map(({ date }) => ({
-    month: formatDay(date, DATE_FORMATS.month),
-    day: formatDay(date, DATE_FORMATS.dayShort),
-  }));
-  const from = `${start!.month} ${start!.day}`;
-  return start!.month === end!.month
-    ? `${from}-${end!.day}`
-    : `${from} - ${end!.month} ${end!.day}`;
-}
+const getTitle = (week: DayProgressCell[]): string =>
+  (week.length && dateRange({ startDate: week[0]!.date, challengeDeadline: week.at(-1)!.date })) ||
+  '';
 
 /** What the selected bar tells: the day's points, or the quantity of the one unit that counts. */
 function getDayNumber(
