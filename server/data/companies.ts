@@ -39,6 +39,7 @@ type More = Partial<CompanyRecord>;
 const program = (programName: string, subdomain: string, more: More): CompanyRecord => ({
   companyId: null,
   partnerId: null,
+  name: programName,
   programName,
   subdomain,
   retail: 0,

@@ -153,7 +153,7 @@ export function presentChallenge(
     isInvitation: flag(isInvited(challenge, userId)),
     isDismissed: flag(challenge.dismissedBy.has(userId)),
     isHidden: flag(challenge.hiddenBy.has(userId)),
-    isNotificationShown: 0,
+    isNotificationShown: 1,
     userEntity: !isMember
       ? null
       : team

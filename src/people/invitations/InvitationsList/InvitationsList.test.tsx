@@ -5,6 +5,7 @@ import { calls, control } from '@test/platform';
 import { renderScreen } from '@test/render';
 import { ROUTES } from '@/core/routes';
 import type { AppStore } from '@/app/store';
+import { actions as challenges } from '@/challenges/model';
 import { Button } from '@/ui';
 
 import { InvitationsList } from '.';
@@ -55,6 +56,20 @@ test('colleagues picked over two searches are invited together, once, also at th
   fireEvent.press(screen.getByText('Send'));
   await waitFor(() => expect(screen.queryByTestId('invitations:id/search')).toBeNull());
   expect(sent()[1]!.body).toEqual({ inviteUserIds: [12, 27], inviteUserEmails: [] });
+});
+
+test('a partner programme says that its challenges are for its own members, until they have seen it', async () => {
+  const { store, member } = await signInMember({ companyId: null, partnerId: 101 });
+  const { challengeId } = await control<{ challengeId: number }>(
+    'POST',
+    `members/${member.userId}/challenges`,
+    { name: 'Walk', counts: [{ activity: 'Walking', unit: 'steps', quantity: 8000 }] },
+  );
+  await store.dispatch(challenges.getChallengeOnly(challengeId));
+  await open(store, { entity: 'challenge', entityId: challengeId });
+  expect(screen.getByText('Trelwick only')).toBeTruthy();
+  fireEvent.press(screen.getByText('Dismiss'));
+  expect(screen.queryByText('Trelwick only')).toBeNull();
 });
 
 test('a screen that asks for people gets them back, and nobody is invited', async () => {
