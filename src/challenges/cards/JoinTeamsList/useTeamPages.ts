@@ -1,8 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { MEMBERS_MAX_COUNT } from '@/core/constants';
-import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
+import { useAppDispatch, useAppSelector, type AppState, type AppThunk } from '@/core/state';
 import { actions, selectors, type Id, type TeamEntry } from '@/challenges/model';
+
+/** Regions and departments take part as teams do. */
+const isOfTeams = (state: AppState, challengeId: Id): boolean =>
+  selectors.isTeamChallenge(state, challengeId) ||
+  selectors.isRegionsOrDepartmentsChallenge(state, challengeId);
 
 /** Only the record tells whether there are teams, so that a page waits for it; nothing after a failure. */
 const loadPage =
@@ -11,9 +16,9 @@ const loadPage =
     const hasRecord = () => Boolean(selectors.getChallengeObject(getState(), challengeId));
     if (!hasRecord()) await dispatch(actions.getChallengeOnly(challengeId)).catch(() => {});
     if (!hasRecord()) return undefined;
-    const isTeamChallenge = selectors.isTeamChallenge(getState(), challengeId);
     const params = start ? { start } : undefined;
-    return dispatch(actions.getChallengeMembers(challengeId, isTeamChallenge, params));
+    const hasTeams = isOfTeams(getState(), challengeId);
+    return dispatch(actions.getChallengeMembers(challengeId, hasTeams, params));
   };
 
 /**
@@ -22,7 +27,7 @@ const loadPage =
  */
 export function useTeamPages(challengeId: Id) {
   const dispatch = useAppDispatch();
-  const isTeamChallenge = useAppSelector((state) => selectors.isTeamChallenge(state, challengeId));
+  const hasTeams = useAppSelector((state) => isOfTeams(state, challengeId));
   const teams = useAppSelector((state) => selectors.getChallengeMembers(state, challengeId));
   const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
   const isBusy = useRef(false);
@@ -49,7 +54,7 @@ export function useTeamPages(challengeId: Id) {
     isLoadMore.current = true;
     void load();
     // eslint-disable-next-line react-hooks/exhaustive-deps -- what the list is of
-  }, [challengeId, isTeamChallenge]);
+  }, [challengeId, hasTeams]);
 
   return {
     teams,
