@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, deliver, onScreen, signIn, topOf } from './steps';
+import { choose, createMember, deliver, onScreen, press, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -54,5 +54,21 @@ test('a member answers an invitation with a team of their own, and leaves it aga
   // One step back, and the challenge is no longer among the member's own.
   await page.getByText('My team', { exact: true }).waitFor({ state: 'detached' });
   await page.getByText('Nothing to show right now').waitFor();
+  assert.deepEqual(errors, []);
+});
+
+test('a member joins with their department from the explore tab, and is back on the challenge', async () => {
+  const member = await createMember(stage);
+  const path = `members/${member.userId}/challenges`;
+  const plan = { ...PLAN, entity: 'department' };
+  const { challengeId } = await stage.control<{ challengeId: number }>('POST', path, plan);
+  const { page, errors } = await openPhone(stage);
+  await signIn(page, member);
+  await deliver(page, `tavlinlabs://challenges/view/${challengeId}`);
+  await press(page, 'participants:id/joinTeam');
+  await choose(page, 'Finance');
+  await choose(page, 'Join team');
+  await onScreen(page, 'My team').waitFor();
+  assert.equal(await page.getByTestId('tab:id/explore').getAttribute('aria-selected'), 'true');
   assert.deepEqual(errors, []);
 });

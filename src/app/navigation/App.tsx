@@ -31,6 +31,7 @@ import { CrashBoundary } from './CrashBoundary';
 import { installCrashHandler, startCrashReporter } from './crashes';
 import { KeyboardRoom } from './KeyboardRoom';
 import { KitPage } from './kitPage';
+import { openInTab } from './openInTab';
 import './previewRoutes';
 import { authStack as AuthStack, RootStackScreen } from './stacks';
 
@@ -161,6 +162,7 @@ function AppInner() {
         openAwaitedScreen();
       }}
       onStateChange={openAwaitedScreen}
+      onUnhandledAction={openInTab}
     >
       <StatusBar
         barStyle={Platform.OS === 'ios' ? STATUS_BAR_STYLE.DARK : STATUS_BAR_STYLE.LIGHT}

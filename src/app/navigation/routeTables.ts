@@ -30,8 +30,9 @@ export type RouteRow = [route: RouteKey, screen: ScreenName, ...presentation: Pr
 
 /** Modal and full-screen routes above the tabs; "Main" and the two nested stacks stand beside them. */
 export const ROOT_ROUTES: RouteRow[] = [
-  // Challenges lead to it, which stand in tabs without it, too.
+  // Challenges lead to both, which stand in tabs without them, too.
   ['appsDevices', 'AppsDevices', HEADER_SHOWN, NO_TITLE, SLIDE_FROM_RIGHT],
+  ['challengeMembers', 'ChallengeMembers', HEADER_SHOWN, NO_TITLE, SLIDE_FROM_RIGHT],
   ['deviceDetails', 'DeviceDetails', HEADER_SHOWN, NO_TITLE, SLIDE_FROM_RIGHT],
   ['EAPPrivacyPolicy', 'PrivacyPolicy', HEADER_SHOWN, NO_BACK_BUTTON],
   ['plusTabModal', 'PlusTabModal', HEADER_HIDDEN, overlayTo(0.2)],
@@ -267,6 +268,7 @@ export const ME_ROUTES: RouteRow[] = [
   ['competitionActivityHistory', 'CompetitionActivityHistory'],
   ['competitionActivityHistoryDetails', 'CompetitionActivityHistoryDetails'],
   ['communityMembers', 'CommunityMembers'],
+  ['teamDetails', 'TeamDetails'],
 ];
 
 export const NOTIFICATIONS_ROUTES: RouteRow[] = [
