@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 
+import { unanswered } from '@/core/requestFlags';
 import { getRequestId } from '@/core/requests';
 import * as core from '@/core/selectors';
 import type { AppState } from '@/core/state';
@@ -165,6 +166,7 @@ export const isHiddenAppsDevicesInformationText = (state: AppState) =>
 export const getSyncKey = (vendorId: Id) => getRequestId(SYNC_DEVICE.NAME, vendorId);
 
 export const isLoadingDevices = (state: AppState) => core.isLoading(state, GET_APPS_DEVICES.NAME);
+export const isDevicesUnanswered = unanswered(GET_APPS_DEVICES);
 export const isLoadingDevice = (state: AppState) => core.isLoading(state, GET_DEVICE.NAME);
 export const isDisconnectingDevice = (state: AppState) =>
   core.isLoading(state, DISCONNECT_DEVICE.NAME);

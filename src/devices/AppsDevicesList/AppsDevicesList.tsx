@@ -2,7 +2,7 @@ import { SectionList, StyleSheet, View } from 'react-native';
 
 import { SCROLL_DELAY } from '@/core/constants';
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { Text } from '@/ui';
+import { ListLoading, LoadingFailed, Text } from '@/ui';
 
 import { DeviceItem } from '../DeviceItem';
 import type { AppsDevice } from '../types';
@@ -38,6 +38,13 @@ export const AppsDevicesList = WithAppsDevicesListBase(function AppsDevicesList(
       showsVerticalScrollIndicator={false}
       initialNumToRender={12}
       ListHeaderComponent={props.header}
+      ListEmptyComponent={
+        props.isLoading ? (
+          <ListLoading />
+        ) : props.hasFailed ? (
+          <LoadingFailed onRetry={props.load} />
+        ) : null
+      }
       onScroll={props.onScroll}
       scrollEventThrottle={SCROLL_DELAY}
       contentContainerStyle={styles.content}

@@ -4,10 +4,16 @@ import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
-import { useAppSelector } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { FixedHeaderHandle } from '@/ui';
 
-import { getDevicesList } from '../selectors';
+import { getAppsDevices } from '../actions';
+import {
+  getDevicesList,
+  isAppsOrDevicesAvailable,
+  isDevicesUnanswered,
+  isLoadingDevices,
+} from '../selectors';
 import type { AppsDevice } from '../types';
 
 interface Props {
@@ -21,9 +27,14 @@ export const WithAppsDevicesListBase = withLogic(function useAppsDevicesList({
   navigation,
 }: Props) {
   const i18n = useTranslator();
+  const dispatch = useAppDispatch();
   const sections = useAppSelector(getDevicesList);
   return {
-    sections,
+    // Without any device there is no section either, not even an empty one.
+    sections: useAppSelector(isAppsOrDevicesAvailable) ? sections : [],
+    isLoading: useAppSelector(isLoadingDevices),
+    hasFailed: useAppSelector(isDevicesUnanswered),
+    load: () => void dispatch(getAppsDevices()),
     titleOf([first]: AppsDevice[]) {
       if (!first) return '';
       return i18n.t(first.connected ? 'connected' : 'available');
