@@ -5,7 +5,7 @@ import { goBack, navigationRef } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { actions as rewards } from '@/rewards';
 import { signInMember } from '@test/member';
-import { calls, control } from '@test/platform';
+import { control } from '@test/platform';
 import { renderScreen } from '@test/render';
 
 import * as actions from './actions';
@@ -74,6 +74,17 @@ test('a page moves on once, and again when the member is back on it', async () =
   expect(selectors.isShowingOnboarding(store.getState())).toBe(true);
 });
 
+test.each([
+  ['choose_a_goal', 'recommendations', 'Walk 8,000 steps'],
+  ['apps_devices', 'apps_devices', 'Apple Health'],
+  ['eap_intro', 'contact_info', /provided by Lanternhouse/],
+])('what the step %s shows can be asked for again', async (step, path, content) => {
+  await control('POST', 'faults', { path, status: 503, times: 1 });
+  await startWalk({}, { step });
+  fireEvent.press(await screen.findByTestId('loadingFailed:id/retry'));
+  await screen.findByText(content);
+});
+
 test('a refused request for help keeps what was filled in', async () => {
   const { store } = await signInMember();
   renderScreen(ReachGoal, {
@@ -123,13 +134,15 @@ test('objectives are ticked as the platform knows them now, not as the phone rem
   expect(third).toBeChecked();
   expect(screen.getByRole('checkbox', { name: 'Sleep better' })).not.toBeChecked();
   fireEvent.press(screen.getByRole('checkbox', { name: 'Move more' }));
-  calls.length = 0;
+  const slowSave = { path: 'health_objectives', method: 'PUT', delay: 200, times: 1 };
+  await control('POST', 'faults', slowSave);
   fireEvent.press(screen.getByTestId('preferences:id/save'));
   fireEvent.press(screen.getByTestId('preferences:id/save'));
   expect(callback).toHaveBeenCalledTimes(1);
-  await waitFor(() => {
-    const chosen = store.getState().onboarding.healthObjectives.answers;
-    expect(chosen.filter(({ selected }) => selected).map(({ id }) => id)).toEqual([1, 3]);
+  // Whoever opens the list again meanwhile finds the new choice.
+  await act(async () => {
+    const { answers } = (await store.dispatch(actions.getHealthObjectives()))!;
+    expect(answers.filter(({ selected }) => selected).map(({ id }) => id)).toEqual([1, 3]);
   });
 });
 

@@ -34,6 +34,7 @@ export const getCreateChallengeError = errorOf(types.CREATE_CHALLENGE);
 export const isLoadingRecommendedChallenges = busy(types.GET_CHALLENGE_RECOMMENDATIONS);
 export const isLoadingRecommendedGoals = busy(types.GET_RECOMMENDED_GOALS);
 export const isLoadingStarterGoals = busy(types.GET_STARTER_GOALS);
+export const isStarterGoalsUnanswered = unanswered(types.GET_STARTER_GOALS);
 export const isSettingPersonalGoals = busy(types.SET_GOALS);
 export const isSettingPersonalGoal = busyWith(types.SET_GOAL);
 export const isLoadingInvitationDecline = busyWith(types.DECLINE_INVITATION);

@@ -1,17 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { baseColors, commonPadding, spacing } from '@/theme';
-import {
-  FixedHeader,
-  Layout,
-  ListLoading,
-  MultiSelectCheck,
-  SmallLink,
-  Text,
-  useFixedHeader,
-} from '@/ui';
+import { FixedHeader, Layout, MultiSelectCheck, SmallLink, Text, useFixedHeader } from '@/ui';
 
 import { SkipGoButtons } from '../../SkipGoButtons';
+import { MissingProvider } from '../MissingProvider';
 
 import { WithEAPSelectOptionsBase } from './useEAPSelectOptions';
 
@@ -35,17 +28,20 @@ export const EAPSelectOptions = WithEAPSelectOptionsBase(function EAPSelectOptio
           <View>
             <FixedHeader title={props.title} navigation={navigation} onRef={header.onRef} />
             <Text style={styles.subtitle}>{props.subtitle}</Text>
-            {props.isLoading && <ListLoading />}
+            <MissingProvider />
           </View>
         }
       />
       <Layout.FixedModalFooterButton>
-        <SmallLink
-          text={props.privacyLabel}
-          size="smMedium"
-          hitSlop={spacing.s2}
-          onPress={props.openPrivacy}
-        />
+        {props.hasPrivacyPolicy && (
+          <SmallLink
+            text={props.privacyLabel}
+            size="smMedium"
+            hitSlop={spacing.s2}
+            textStyle={styles.centred}
+            onPress={props.openPrivacy}
+          />
+        )}
         <SkipGoButtons
           navigation={navigation}
           hasSkipGoBtns
@@ -63,4 +59,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   list: { paddingHorizontal: commonPadding, paddingBottom: spacing.s5 },
   subtitle: { marginBottom: spacing.s3 },
+  centred: { textAlign: 'center' },
 });

@@ -7,7 +7,7 @@ import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 
 import { setEAPOptions } from '../../actions';
-import { getCheckboxOptionsSelector, getOptions, getTask, isEAPLoading } from '../../selectors';
+import { getCheckboxOptionsSelector, getOptions, getTask } from '../../selectors';
 import type { Concern } from '../../types';
 import type { AssistanceProps } from '../types';
 import { useProvider } from '../useProvider';
@@ -20,7 +20,6 @@ export const WithEAPSelectOptionsBase = withLogic(function useEAPSelectOptions(
   const dispatch = useAppDispatch();
   const task = useAppSelector(getTask);
   const options = useAppSelector(getCheckboxOptionsSelector);
-  const isLoading = useAppSelector(isEAPLoading);
   const stored = useAppSelector(getOptions);
   const [selected, setSelected] = useState<Concern[]>(stored ?? []);
   const openPrivacy = useProvider(navigation);
@@ -29,7 +28,7 @@ export const WithEAPSelectOptionsBase = withLogic(function useEAPSelectOptions(
     subtitle: task.subtitle,
     options,
     selected,
-    isLoading: isLoading && !options.length,
+    hasPrivacyPolicy: Boolean(task.privacyUrl),
     privacyLabel: i18n.t('EAP.privacyPolicy', { provider: task.name ?? '' }),
     goLabel: i18n.t('EAP.tellMore'),
     openPrivacy,

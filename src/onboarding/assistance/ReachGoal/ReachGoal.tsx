@@ -10,6 +10,7 @@ import { getEAP } from '../../actions';
 import { EAP } from '../../constants';
 import { OnboardingInfoScreen } from '../../OnboardingInfoScreen';
 import { getScreens, getTask } from '../../selectors';
+import { MissingProvider } from '../MissingProvider';
 import type { AssistanceProps } from '../types';
 
 const ICON = 'hands-helping';
@@ -18,7 +19,7 @@ const ICON = 'hands-helping';
 export function ReachGoal({ navigation, step, onNext, onSkip }: AssistanceProps) {
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
-  const { name: providerName = '' } = useAppSelector(getTask);
+  const { name: providerName } = useAppSelector(getTask);
   const icon = useAppSelector(getScreens)?.[EAP]?.icon_name;
   useEffect(() => void dispatch(getEAP()), [dispatch]);
   useLayoutEffect(() => {
@@ -29,7 +30,8 @@ export function ReachGoal({ navigation, step, onNext, onSkip }: AssistanceProps)
       navigation={navigation}
       icon={icon || ICON}
       title={i18n.t('EAP.reachGoal.title')}
-      bodyText={i18n.t('EAP.reachGoal.description', { providerName })}
+      bodyText={providerName && i18n.t('EAP.reachGoal.description', { providerName })}
+      customBody={<MissingProvider />}
       textStyle={styles.centred}
       isEAP
       hasSkipGoBtns

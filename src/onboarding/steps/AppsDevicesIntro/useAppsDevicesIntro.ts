@@ -3,11 +3,18 @@ import { useEffect, useRef } from 'react';
 import { useLatest } from '@/core/hooks/useLatest';
 import { withLogic } from '@/core/logic';
 import { isFernwise as isFernwiseEdition } from '@/core/selectors';
-import { useAppSelector } from '@/core/state';
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
 import { selectors as devices } from '@/devices';
 
 import type { StepProps } from '../../OnboardingFlow/types';
 import { getAppsDevicesFromScreens } from '../../selectors';
+
+/** The devices come with the sign-in, unless that load has failed. */
+const loadMissing =
+  (): AppThunk =>
+  (dispatch, getState, { devices: feature }) => {
+    if (!devices.getPlatformDevice(getState())) void dispatch(feature.actions.getAppsDevices());
+  };
 
 export const WithAppsDevicesIntroBase = withLogic(function useAppsDevicesIntro({
   step,
@@ -17,6 +24,8 @@ export const WithAppsDevicesIntroBase = withLogic(function useAppsDevicesIntro({
   const isFernwise = useAppSelector(isFernwiseEdition);
   const device = useAppSelector(devices.getPlatformDevice);
   const isConnected = Boolean(device?.connected);
+  const dispatch = useAppDispatch();
+  useEffect(() => dispatch(loadMissing()), [dispatch]);
   const next = () => onNext(step);
 
   // The health store answers on this page; after a partner's page the member goes on by themselves.

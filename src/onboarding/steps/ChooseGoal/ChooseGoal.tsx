@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { components as challenges } from '@/challenges/components';
 import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
-import { Button, SkeletonContent, SkeletonRect } from '@/ui';
+import { Button, LoadingFailed, SkeletonContent, SkeletonRect } from '@/ui';
 
 import { OnboardingInfoScreen } from '../../OnboardingInfoScreen';
 
@@ -35,6 +35,8 @@ export const ChooseGoal = WithChooseGoalBase(function ChooseGoal(props) {
       customBody={
         props.isLoadingStarterGoals ? (
           <Placeholders />
+        ) : props.hasFailed ? (
+          <LoadingFailed onRetry={props.loadGoals} />
         ) : (
           <challenges.PersonalGoalsList
             starterGoals={props.starterGoals}

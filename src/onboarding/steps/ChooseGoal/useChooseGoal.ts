@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { actions, selectors, services, type RecommendedGoal } from '@/challenges/model';
 import { useLatest } from '@/core/hooks/useLatest';
@@ -28,9 +28,10 @@ export const WithChooseGoalBase = withLogic(function useChooseGoal(props: StepPr
   useEffect(() => tracker.logEvent('choose_a_goal_view'), []);
   // They come with the sign-in, unless that load has failed.
   const areGoalsMissing = useRef(!starterGoals.length);
+  const loadGoals = useCallback(() => void dispatch(actions.getStarterGoals()), [dispatch]);
   useEffect(() => {
-    if (areGoalsMissing.current) void dispatch(actions.getStarterGoals());
-  }, [dispatch]);
+    if (areGoalsMissing.current) loadGoals();
+  }, [loadGoals]);
 
   /** Goals that this step has set, or is setting: whoever comes back sets them only once. */
   const done = useRef(new Set<string>());
@@ -52,6 +53,8 @@ export const WithChooseGoalBase = withLogic(function useChooseGoal(props: StepPr
     isFernwise: useAppSelector(isFernwiseEdition),
     starterGoals,
     isLoadingStarterGoals: useAppSelector(selectors.isLoadingStarterGoals),
+    hasFailed: useAppSelector(selectors.isStarterGoalsUnanswered) && !starterGoals.length,
+    loadGoals,
     isSetting,
     isButtonDisabled: !chosen.length || isSetting,
     title: i18n.t('onboarding.starterGoals.title'),
