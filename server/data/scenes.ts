@@ -159,3 +159,15 @@ const SCENES: Record<string, string> = {
 export const drawScene = (name: string): string | undefined =>
   SCENES[name] &&
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${WIDTH} ${HEIGHT}">${SCENES[name]}</svg>`;
+
+const ROUND = 'round-';
+/** The name of the round piece out of a scene's middle, for a small icon. */
+export const roundOf = (name: string): string => ROUND + name;
+
+export function drawRound(name: string): string | undefined {
+  const scene = name.startsWith(ROUND) && SCENES[name.slice(ROUND.length)];
+  if (!scene) return undefined;
+  const [radius, left] = [HEIGHT / 2, (WIDTH - HEIGHT) / 2];
+  const circle = `<clipPath id="round"><circle cx="${WIDTH / 2}" cy="${radius}" r="${radius}"/></clipPath>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${left} 0 ${HEIGHT} ${HEIGHT}">${circle}<g clip-path="url(#round)">${scene}</g></svg>`;
+}

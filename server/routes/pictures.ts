@@ -3,7 +3,7 @@ import { Resvg } from '@resvg/resvg-js';
 import { drawDevice } from '../data/devices';
 import { drawBell, drawLogo, drawPortrait } from '../data/pictures';
 import { drawRewardPicture } from '../data/rewardPictures';
-import { drawScene } from '../data/scenes';
+import { drawRound, drawScene } from '../data/scenes';
 import { notFound } from '../http';
 import type { Platform } from '../platform';
 import { picturesOf } from '../shared/pictures';
@@ -54,7 +54,7 @@ export function registerPictures({ page, world }: Platform): void {
       const { name } = params as { name: string };
       if (!pictures.has(name)) {
         const scene = drawScene(name);
-        const drawing = scene ?? drawRewardPicture(name) ?? drawDevice(name);
+        const drawing = scene ?? drawRound(name) ?? drawRewardPicture(name) ?? drawDevice(name);
         if (!drawing) throw notFound('picture');
         pictures.set(name, draw(drawing, scene ? SCENE_WIDTH : SQUARE_WIDTH));
       }

@@ -5,7 +5,7 @@ import { knownOnly, Refusal } from '../../http';
 import { pageOf } from '../../shared/paging';
 import { pictureOf } from '../../shared/pictures';
 
-import { presentChallenge } from './present';
+import { iconOf, presentChallenge } from './present';
 import { isCompleted, isEnded, type ChallengeRecord } from './records';
 import { canSee, challengeFor, isInvited, type Viewer } from './viewer';
 
@@ -111,7 +111,7 @@ function presentGoal({ world, language }: Viewer, goal: GoalPlan) {
     starter: goal.starter,
     categorySlug: activity.category.slug,
     categoryName: say(activity.category.name, language),
-    icon_url: '',
+    icon_url: iconOf(world, goal.id),
     imageUrl: pictureOf(world, goal.picture),
     instruction: `${activity.name[language]}${language === 'fr' ? ' :' : ':'} ${quantity.toLocaleString(language)} ${unitName} ${PERIODS[goal.frequency]![language]}`,
     description: '',

@@ -1,7 +1,9 @@
 import type { ActivityUnitDetail, Challenge } from '../../../src/challenges/model/types';
 import { keyOf, say, type Language } from '../../data/activities';
+import { RECOMMENDED_GOALS } from '../../data/challengeGoals';
 import { DEVICES } from '../../data/devices';
 import { dayText, startOfDay, WEEKDAYS } from '../../days';
+import { roundOf } from '../../data/scenes';
 import { connectionOf } from '../../shared/devices';
 import { isHidden, personOf } from '../../shared/people';
 import { pictureOf } from '../../shared/pictures';
@@ -111,6 +113,12 @@ function presentPeople({ world }: Viewer, ids: number[]) {
   return ids.slice(0, AVATARS).map((id) => personOf(world, world.memberOf(id)));
 }
 
+/** The small round picture of a recommended goal, also once it is set; "" for any other challenge. */
+export function iconOf(world: World, goalId?: number): string {
+  const goal = RECOMMENDED_GOALS.find(({ id }) => id === goalId);
+  return goal ? pictureOf(world, roundOf(goal.picture)) : '';
+}
+
 type Served = Challenge & Record<string, unknown>;
 
 /** A challenge as the viewer gets it; the light form leaves out what only its own screens show. */
@@ -137,7 +145,7 @@ export function presentChallenge(
     challengeName: say(challenge.name, language),
     challengeInstruction: say(challenge.instruction, language),
     challengeImageURL: pictureOf(world, challenge.picture),
-    challengeIconURL: '',
+    challengeIconURL: iconOf(world, challenge.recommendedGoalsId),
     activities: targets.map(({ category }, index) => (category ? keyOf(category) : names[index]!)),
     challengeType: challenge.type,
     challengeEntityType: challenge.entity,
