@@ -281,8 +281,8 @@ const styles = StyleSheet.create({
   tag: { position: 'absolute', top: spacing.s0, left: spacing.s0 },
   titleRow: { flexDirection: 'row', alignItems: 'center', paddingTop: spacing.s3 },
   icon: {
-    width: spacing.s7,
-    height: spacing.s7,
+    width: spacing.s8,
+    height: spacing.s8,
     marginRight: spacing.s1,
     alignItems: 'center',
     justifyContent: 'center',
