@@ -115,28 +115,28 @@ const sendOrder =
 
 export const redeemProduct = (order: OrderRequest) => sendOrder(order, () => ORDER_FAILED);
 
-/** Looks for an order whose answer got lost. Until the platform has told, it stays unconfirmed. */
-const findOrder = (): AppThunk<Promise<Id | undefined>> => async (dispatch, getState) => {
-  const { productName, earlierIds } = getUnconfirmedOrder(getState())!;
-  const { token } = global;
-  const [newest] = await Promise.all([dispatch(getRewardsOrders()), dispatch(getRewards())]);
-  if (global.token !== token) return undefined;
-  const found = newest?.data.find(
-    (order) => order.productName === productName && !earlierIds.includes(String(order.id)),
-  );
-  if (found) {
+/** Tells of an order whose answer got lost, if it is among the newest ones. */
+const confirmOrder =
+  (newest: RewardOrder[]): AppThunk<Promise<Id | undefined>> =>
+  async (dispatch, getState) => {
+    const lost = getUnconfirmedOrder(getState());
+    const found = newest.find(
+      ({ id, productName }) =>
+        productName === lost?.productName && !lost?.earlierIds.includes(String(id)),
+    );
+    if (!lost || !found) return undefined;
+    const { token } = global;
+    await dispatch(getRewards());
+    if (global.token !== token) return undefined;
     dispatch({ type: types.FIND_PLACED_ORDER, payload: { orderId: found.id } });
     dispatch(addToast(TOAST_TYPES.SUCCESS, ORDER_PLACED.actionType));
     return found.id;
-  }
-  if (newest) dispatch({ type: types.SET_UNCONFIRMED_ORDER });
-  dispatch(addToast(TOAST_TYPES.DANGER));
-  return undefined;
-};
+  };
 
 /**
- * Places an order once: nothing happens while another one is under way, and after one whose answer got
- * lost the platform is asked for that first. Answers the id of the placed order.
+ * Places an order once: nothing happens while another one is under way, and one whose answer got lost is looked
+ * for at once and before the next order, since a slow platform may place it later. Answers the id of the placed
+ * order.
  */
 export const placeOrder =
   (order: OrderRequest): AppThunk<Promise<Id | undefined>> =>
@@ -145,13 +145,14 @@ export const placeOrder =
     const { token } = global;
     dispatch({ type: types.PLACE_ORDER.REQUEST });
     try {
-      if (getUnconfirmedOrder(getState())) return await dispatch(findOrder());
       const before = await dispatch(getRewardsOrders());
       if (global.token !== token) return undefined;
       if (!before) {
         dispatch(addToast(TOAST_TYPES.DANGER));
         return undefined;
       }
+      const earlier = await dispatch(confirmOrder(before.data));
+      if (earlier || global.token !== token) return earlier;
       const payload: UnconfirmedOrder = {
         productName: getProduct(getState(), order.productId)?.productName,
         earlierIds: before.data.map(({ id }) => String(id)),
@@ -166,9 +167,15 @@ export const placeOrder =
         }),
       );
       if (placed || global.token !== token) return placed?.id;
-      if (isLost) return await dispatch(findOrder());
-      dispatch({ type: types.SET_UNCONFIRMED_ORDER });
-      return undefined;
+      if (!isLost) {
+        dispatch({ type: types.SET_UNCONFIRMED_ORDER });
+        return undefined;
+      }
+      const after = await dispatch(getRewardsOrders());
+      if (global.token !== token) return undefined;
+      const found = after && (await dispatch(confirmOrder(after.data)));
+      if (!found && global.token === token) dispatch(addToast(TOAST_TYPES.DANGER));
+      return found;
     } finally {
       if (global.token === token) dispatch({ type: types.PLACE_ORDER.SUCCESS });
     }

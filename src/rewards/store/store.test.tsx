@@ -92,6 +92,17 @@ describe('an order is paid once', () => {
     const found = await store.dispatch(actions.placeOrder(order));
     expect(found).not.toBe(id);
     expect([posted(), balance(store)]).toEqual([2, 80]);
+
+    // A slow platform places the third one only after the app has looked for it.
+    let placeLate = async () => {};
+    redeem.mockImplementationOnce(async (body) => {
+      placeLate = async () => void (await send(body));
+      throw { message: '' };
+    });
+    expect(await store.dispatch(actions.placeOrder(order))).toBeUndefined();
+    await placeLate();
+    expect(await store.dispatch(actions.placeOrder(order))).toBeTruthy();
+    expect([posted(), balance(store)]).toEqual([3, 70]);
     redeem.mockRestore();
   });
 
