@@ -39,12 +39,16 @@ async function answer(config: InternalAxiosRequestConfig) {
   const method = (config.method ?? 'get').toUpperCase();
   const body = config.data as string | undefined;
   calls.push({ method, url, headers, body: body && JSON.parse(body) });
-  const reply = await getPlatform().inject({
-    method: method as 'GET',
-    url,
-    headers: { ...headers, host: new URL(url).host },
-    payload: body,
-  });
+  const reply = await getPlatform()
+    .inject({
+      method: method as 'GET',
+      url,
+      headers: { ...headers, host: new URL(url).host },
+      payload: body,
+    })
+    .catch(() => {
+      throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
+    });
   const isJson = String(reply.headers['content-type']).includes('json');
   const response = {
     data: (isJson && reply.payload ? reply.json() : reply.payload) as unknown,

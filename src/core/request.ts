@@ -2,7 +2,7 @@ import { validateError, type RequestError, type RequestTypes, type ToastRequest 
 import type { AppThunk } from './state';
 import { getInapropriateErrors } from './utils/inappropriateContent';
 
-interface RequestOptions<D> {
+export interface RequestOptions<D> {
   /** The request key of an operation on one item. */
   requestId?: string;
   /** What the reducer gets of the answer; {data} when left out. */

@@ -1,3 +1,7 @@
+import { createStore } from '@/app/store';
+import { keyValueStore } from '@/platform/keyValueStore';
+
+import { followChanges, restore } from './persistence';
 import { sendOnce } from './sendOnce';
 
 test.each([
@@ -9,13 +13,20 @@ test.each([
     1,
   ],
   ['a refusal', { message: '', response: { status: 400, data: null } }, 'sent', 2],
-])('after %s another try takes what is there already', async (name, failure, expected, times) => {
+])('after %s another try takes what is there already', async (key, failure, expected, times) => {
   const send = jest.fn().mockRejectedValueOnce(failure).mockResolvedValue({ data: 'sent' });
   const find = jest.fn().mockResolvedValue('the found one');
-  const post = () => sendOnce<string>({ key: name, send, find });
-  await expect(post()).rejects.toBe(failure);
-  expect(await post()).toEqual({ data: expected });
+  const sending = sendOnce<string>({ key, send, find });
+  const first = createStore();
+  const write = followChanges(first, keyValueStore);
+  await expect(first.dispatch(sending)).rejects.toBe(failure);
+  await write();
+
+  // The app has ended in between.
+  const next = createStore();
+  await restore(next, keyValueStore);
+  expect(await next.dispatch(sending)).toEqual({ data: expected });
   expect(send).toHaveBeenCalledTimes(times);
   // The same once more is another one.
-  expect(await post()).toEqual({ data: 'sent' });
+  expect(await next.dispatch(sending)).toEqual({ data: 'sent' });
 });

@@ -1,37 +1,52 @@
-import { isAnswer, type RequestError } from './requests';
+import { request, type RequestOptions } from './request';
+import { isAnswer, type RequestError, type RequestTypes } from './requests';
+import { getCurrentUserId } from './selectors';
+import type { AppThunk } from './state';
+import { dropSend, getSend, keepSend } from './unfinished';
 
 interface Sending<D> {
-  /** What is sent, and by whom: the same text means another try of the same. */
+  /** What is sent: the same text means another try of the same. */
   key: string;
   send: () => Promise<{ data: D }>;
-  /** Looks for the record that the tries since then, in milliseconds, may have made. */
-  find: (since: number) => Promise<D | undefined>;
+  /** Looks for the member's own record that the tries since then, in milliseconds, may have made. */
+  find: (userId: string, since: number) => Promise<D | undefined>;
 }
 
-/** After so long the same text is another one, not another try. */
-const LIFETIME = 60 * 60 * 1000;
 /** The phone's clock may be ahead of the platform's. */
 const SKEW = 60 * 1000;
 
-/** When each of those was first tried whose record the platform may hold: only its answer may have been lost. */
-const lost = new Map<string, number>();
+/**
+ * Sends what makes a record. Another try after a lost answer takes the record that is there already, also when
+ * the app has ended in between.
+ */
+export const sendOnce =
+  <D>({ key, send, find }: Sending<D>): AppThunk<Promise<{ data: D }>> =>
+  async (dispatch, getState) => {
+    const first = getSend(getState(), key);
+    const userId = String(getCurrentUserId(getState()));
+    const found = first === undefined ? undefined : await find(userId, first - SKEW);
+    if (found) {
+      dispatch(dropSend(key));
+      return { data: found };
+    }
+    dispatch(keepSend(key, first ?? Date.now()));
+    try {
+      const answer = await send();
+      dispatch(dropSend(key));
+      return answer;
+    } catch (error) {
+      // Without one the platform may have made it all the same.
+      if (isAnswer(error as RequestError)) dispatch(dropSend(key));
+      throw error;
+    }
+  };
 
-/** Sends what makes a record. Another try after a lost answer takes the record that is there already. */
-export async function sendOnce<D>({ key, send, find }: Sending<D>): Promise<{ data: D }> {
-  const now = Date.now();
-  const first = lost.get(key);
-  const since = first !== undefined && now - first < LIFETIME ? first : undefined;
-  const found = since === undefined ? undefined : await find(since - SKEW);
-  if (found) {
-    lost.delete(key);
-    return { data: found };
-  }
-  try {
-    const answer = await send();
-    lost.delete(key);
-    return answer;
-  } catch (error) {
-    if (!isAnswer(error as RequestError)) lost.set(key, since ?? now);
-    throw error;
-  }
-}
+/** A request that makes a record once. */
+export const requestOnce =
+  <D>(
+    types: RequestTypes,
+    sending: Sending<D>,
+    options?: RequestOptions<D>,
+  ): AppThunk<Promise<D | undefined>> =>
+  (dispatch) =>
+    dispatch(request(types, () => dispatch(sendOnce(sending)), options));

@@ -1,5 +1,6 @@
 import type { BUILDS } from './editions';
 import type { ErrorState, LoadingState, Toast, UnansweredState } from './requests';
+import type { UnfinishedState } from './unfinished';
 
 /** A company switch travels as a boolean or as 1 and 0. */
 export type Flag = boolean | 0 | 1 | '0' | '1' | null;
@@ -72,6 +73,7 @@ export interface CoreState {
   error: ErrorState;
   unanswered: UnansweredState;
   toasts: Toast[];
+  unfinished: UnfinishedState;
   general: GeneralState;
 }
 

@@ -5,7 +5,7 @@ import { APP_RATING_DELAY, DATE_FORMATS } from '@/core/constants';
 import { dispatchLater } from '@/core/later';
 import { hasSucceeded, request } from '@/core/request';
 import { removeError, validateError } from '@/core/requests';
-import { sendOnce } from '@/core/sendOnce';
+import { requestOnce } from '@/core/sendOnce';
 import type { AppThunk, PlainAction } from '@/core/state';
 import { Storage } from '@/core/storage';
 import { normalizeArray } from '@/core/utils/normalize';
@@ -148,7 +148,7 @@ export const getStreamItem =
 /** The member's own post with this text, if it is among the newest ones of its feed. */
 async function findPost(
   { text, postToEntityType, postToEntityId }: StreamPostRequest,
-  userId: Id | null,
+  userId: string,
   since: number,
 ): Promise<StreamItem | undefined> {
   const { data } = await service.getStreams({
@@ -159,7 +159,7 @@ async function findPost(
   });
   return data.find(
     ({ owner, timestampCreated = 0, streamItemDisplay }) =>
-      String(owner?.userId) === String(userId) &&
+      String(owner?.userId) === userId &&
       timestampCreated * 1000 >= since &&
       streamItemDisplay?.userText?.values?.textRaw === text,
   );
@@ -167,19 +167,17 @@ async function findPost(
 
 export const postStream =
   (body: StreamPostRequest, isFirst = true): AppThunk<Promise<StreamItem | undefined>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const toast = { actionType: 'creatingStream' };
     const entityType = body.postToEntityType || STREAM_ENTITY_TYPES.feed;
     const entityId = body.postToEntityId || STREAM_ENTITY_ID_DEFAULT;
-    const userId = selectors.getCurrentUserId(getState());
-    const send = () =>
-      sendOnce({
-        key: JSON.stringify([userId, entityType, entityId, body.text, body.picture?.length]),
-        send: () => service.postStream(body),
-        find: (since) => findPost(body, userId, since),
-      });
+    const sending = {
+      key: JSON.stringify(['post', entityType, entityId, body.text, body.picture?.length]),
+      send: () => service.postStream(body),
+      find: (userId: string, since: number) => findPost(body, userId, since),
+    };
     const post = await dispatch(
-      request(types.POST_STREAM, send, {
+      requestOnce(types.POST_STREAM, sending, {
         toPayload: (item) => ({ item, entityType, entityId, isFirst }),
         toast,
         errorToast: toast,

@@ -77,13 +77,13 @@ const editCommentSuccess = (comment: Partial<Comment>): PlainAction => ({
 async function findComment(
   commentedItemId: Id,
   text: string,
-  userId: Id | null,
+  userId: string,
   since: number,
 ): Promise<Comment | undefined> {
   const { data } = await service.getComments({ commentedItemId });
   return data.find(
     ({ owner, commentTextRaw, dateTimeCreated }) =>
-      String(owner?.userId) === String(userId) &&
+      String(owner?.userId) === userId &&
       commentTextRaw === text &&
       dayjs(dateTimeCreated).valueOf() >= since,
   );
@@ -103,12 +103,13 @@ export const postComment =
     const post = async () => {
       let answer: { data: Comment } | undefined;
       try {
-        const userId = core.getCurrentUserId(getState());
-        answer = await sendOnce({
-          key: JSON.stringify([userId, itemType, itemId, text]),
-          send: () => service.postComment(itemId, text),
-          find: (since) => findComment(itemId, text, userId, since),
-        });
+        answer = await dispatch(
+          sendOnce({
+            key: JSON.stringify(['comment', itemType, itemId, text]),
+            send: () => service.postComment(itemId, text),
+            find: (userId, since) => findComment(itemId, text, userId, since),
+          }),
+        );
         return answer;
       } finally {
         // Unless the post was loaded meanwhile, without either of the two: then neither is counted any more.

@@ -1,5 +1,6 @@
 import { dropAnswer, request } from '@/core/request';
 import { getRequestId } from '@/core/requests';
+import { requestOnce } from '@/core/sendOnce';
 import type { AppThunk, PlainAction } from '@/core/state';
 import { normalizeArray } from '@/core/utils/normalize';
 import { t } from '@/i18n';
@@ -72,6 +73,16 @@ export const clearUsersToPlatformInvitation = (): AppThunk => (dispatch) => {
 export const getPlatformInvitations = () =>
   request(types.GET_PLATFORM_INVITATIONS, service.getPlatformInvitations, { toPayload: toList });
 
+/** The member's invitation to that person. */
+async function findInvitation(email: string | undefined, userId: Id) {
+  const { data } = await service.getPlatformInvitations();
+  return data.data?.find(({ inviteeEmail, inviteeUserId }) =>
+    email
+      ? inviteeEmail?.toLowerCase() === email.toLowerCase()
+      : String(inviteeUserId) === String(userId),
+  );
+}
+
 /** Invites somebody as friend or family, by address or else by user id. */
 export const sendPlatformInvitations = (
   email: string | undefined,
@@ -79,9 +90,13 @@ export const sendPlatformInvitations = (
   isToastShown = false,
 ) => {
   const actionType = 'sendPlatformInvitations';
-  return request(
+  return requestOnce(
     types.SEND_PLATFORM_INVITATIONS,
-    () => service.sendPlatformInvitations(email, userId),
+    {
+      key: JSON.stringify(['friend', email || userId]),
+      send: () => service.sendPlatformInvitations(email, userId),
+      find: () => findInvitation(email, userId),
+    },
     {
       requestId: getRequestId(types.SEND_PLATFORM_INVITATIONS.NAME, userId),
       toPayload: (item) => ({ item, userId }),

@@ -1,6 +1,7 @@
 import { ENTITIES } from '@/core/constants';
 import { request } from '@/core/request';
 import { getRequestId, removeError, validateError, type RequestTypes } from '@/core/requests';
+import { sendOnce } from '@/core/sendOnce';
 import type { AppThunk } from '@/core/state';
 
 import * as types from '../actionTypes';
@@ -8,6 +9,7 @@ import * as service from '../service';
 import type { Id } from '../types';
 
 import { getChallenge, refreshRecord } from './details';
+import { findEntity } from './membership';
 
 /** A team is saved; with it the member takes part in the challenge. Answers whether it was. */
 const saveTeam =
@@ -16,13 +18,13 @@ const saveTeam =
     actionType: string,
     challengeId: Id,
     texts: { title?: string; msg?: string },
-    call: () => Promise<unknown>,
+    save: AppThunk<Promise<unknown>>,
     reload: AppThunk<Promise<void>>,
   ): AppThunk<Promise<boolean>> =>
   async (dispatch, _getState, { feed }) => {
     dispatch({ type: REQUEST });
     try {
-      await call();
+      await dispatch(save);
     } catch (failure) {
       validateError(failure, (error) => {
         const payload = { error, toast: { actionType }, isErrorStore: true };
@@ -49,7 +51,11 @@ export const createTeam = (
     'creatingTeam',
     challengeId,
     { title, msg },
-    () => service.createTeam(challengeId, name, inviteUserIds, picture),
+    sendOnce<unknown>({
+      key: JSON.stringify(['team', challengeId, name]),
+      send: () => service.createTeam(challengeId, name, inviteUserIds, picture),
+      find: () => findEntity(challengeId, (entity) => entity.name === name.trim()),
+    }),
     // The screen goes on at once.
     async (dispatch) => void dispatch(refreshRecord(challengeId)),
   );
