@@ -51,7 +51,16 @@ async function startPost(page: Page): Promise<void> {
 
 test('a day on which everything fails loses nothing, sends nothing twice and ends well', async () => {
   const member = await createMember(stage);
-  const { context, page, errors } = await openPhone(stage, { client });
+  const { context, page: first, errors } = await openPhone(stage, { client });
+  let page = first;
+  /** The phone ends the app, and the member opens it again. */
+  const restart = async () => {
+    await page.close();
+    page = await context.newPage();
+    page.on('pageerror', ({ message }) => errors.push(message));
+    await page.goto(stage.url);
+    await page.getByText(/^Welcome, /).waitFor();
+  };
   await openFeed(page, member);
   const path = `members/${member.userId}`;
   const { streamItemId } = await stage.control<{ streamItemId: number }>('POST', `${path}/posts`, {
@@ -77,23 +86,28 @@ test('a day on which everything fails loses nothing, sends nothing twice and end
     await isUncovered(page);
   }
 
-  // A post: refused, then carried out without an answer. The text stays until the platform has it, once.
+  // A post: refused, then carried out without an answer, and the app ends. The text stays until the platform has
+  // it, once.
   await deliver(page, 'tavlinlabs://streams');
   await page.getByText('Top posts').scrollIntoViewIfNeeded();
   await startPost(page);
-  const text = page.getByTestId('postEditor:id/text');
-  const post = page.getByTestId('postEditor:id/post');
-  await text.fill('What a day');
+  const text = () => page.getByTestId('postEditor:id/text');
+  const post = () => page.getByTestId('postEditor:id/post');
+  await text().fill('What a day');
   for (const fault of [{ status: 500 }, { isCut: 'answer' }]) {
     await fail({ path: 'stream_items', method: 'POST', times: 1, ...fault });
-    await post.click();
+    await post().click();
     await topOf(page.getByText('Something went wrong', { exact: false })).waitFor();
     await isUncovered(page);
-    assert.equal(await text.inputValue(), 'What a day');
+    assert.equal(await text().inputValue(), 'What a day');
   }
-  await post.click();
-  await text.waitFor({ state: 'detached' });
+  await restart();
+  await startPost(page);
+  assert.equal(await text().inputValue(), 'What a day');
+  await post().click();
+  await text().waitFor({ state: 'detached' });
   await onScreen(page, 'What a day').waitFor();
+  assert.equal(await onScreen(page, 'What a day').count(), 1);
 
   // The app is closed while an activity is on its way, and comes back to a platform that is down.
   await openScreen(page, 'trackActivityForm');
@@ -108,44 +122,40 @@ test('a day on which everything fails loses nothing, sends nothing twice and end
   for (let look = 0; look < 40 && !(await readLogs(stage, member)).length; look += 1) {
     await page.waitForTimeout(50);
   }
-  await page.close();
   await failAll({ status: 503 });
-  const later = await context.newPage();
-  later.on('pageerror', ({ message }) => errors.push(message));
-  await later.goto(stage.url);
-  await later.getByText(/^Welcome, /).waitFor();
-  await retryOn(later).first().waitFor();
+  await restart();
+  await retryOn(page).first().waitFor();
   await recover();
-  await retryOn(later).first().click();
-  await onScreen(later, 'Ride to work').first().waitFor();
+  await retryOn(page).first().click();
+  await onScreen(page, 'Ride to work').first().waitFor();
   assert.deepEqual(await readLogs(stage, member), [`${today} Running 3`]);
 
   // Nothing more fits on the phone: the app goes on, and what is tracked counts.
-  await later.evaluate(() => {
+  await page.evaluate(() => {
     Storage.prototype.setItem = () => {
       throw new DOMException('Full', 'QuotaExceededError');
     };
   });
   for (const tab of ['explore', 'me', 'notifications', 'more']) {
-    await later.getByTestId(`tab:id/${tab}`).click();
-    await isUncovered(later);
+    await page.getByTestId(`tab:id/${tab}`).click();
+    await isUncovered(page);
   }
-  await later.getByTestId('tab:id/feeds').click();
+  await page.getByTestId('tab:id/feeds').click();
 
   // The session is ended from outside while a post is sent. Once signed in again, all is as it was.
-  await later.getByText('Top posts').scrollIntoViewIfNeeded();
-  await startPost(later);
-  await later.getByTestId('postEditor:id/text').fill('Anybody there?');
+  await page.getByText('Top posts').scrollIntoViewIfNeeded();
+  await startPost(page);
+  await text().fill('Anybody there?');
   await stage.control('DELETE', `members/${member.userId}/sessions`);
-  await later.getByTestId('postEditor:id/post').click();
-  const farewell = later.getByText('Your session has expired', { exact: false });
+  await post().click();
+  const farewell = page.getByText('Your session has expired', { exact: false });
   await farewell.waitFor();
-  assert.equal(await later.getByTestId('postEditor:id/text').inputValue(), 'Anybody there?');
-  await later.getByText('OK', { exact: true }).click();
-  await enterPassword(later, member.email, member.password);
-  await later.getByText(/^Welcome, /).waitFor();
+  assert.equal(await text().inputValue(), 'Anybody there?');
+  await page.getByText('OK', { exact: true }).click();
+  await enterPassword(page, member.email, member.password);
+  await page.getByText(/^Welcome, /).waitFor();
   await farewell.waitFor({ state: 'detached' });
   // Nothing lies over the tabs.
-  await later.getByTestId('tab:id/more').click();
+  await page.getByTestId('tab:id/more').click();
   assert.deepEqual(errors, []);
 });

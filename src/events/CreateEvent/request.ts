@@ -24,8 +24,13 @@ export interface ModeratorData {
   cost: string;
 }
 
-export interface Entries {
+export interface Texts {
   name: string;
+  location: string;
+  description: string;
+}
+
+export interface Entries extends Texts {
   /** Bare base64 text of a new picture, or the address of the one that the event has; null for none. */
   picture?: string | null;
   /** A new picture as an address, null once there is none; left out while the picture is untouched. */
@@ -34,8 +39,6 @@ export interface Entries {
   startDate: Date;
   startTime: Date;
   endTime: Date;
-  location: string;
-  description: string;
 }
 
 const toDate = (time?: string) => (time ? dayjs(time) : dayjs()).toDate();
@@ -50,6 +53,12 @@ export const entriesOf = (event: Partial<Event>): Entries => ({
   endTime: toDate(event.eventEndDateTime),
   location: event.eventAddress ?? '',
   description: replaceAllBr(event.eventDescription ?? ''),
+});
+
+export const textsOf = ({ name, location, description }: Texts): Texts => ({
+  name,
+  location,
+  description,
 });
 
 export const moderatorDataOf = (event: Partial<Event>): ModeratorData => ({

@@ -1,0 +1,25 @@
+import { useCallback, useEffect, useState, type Dispatch, type SetStateAction } from 'react';
+
+import { useAppDispatch } from '../state';
+import { dropDraft, keepDraft, recallDraft } from '../unfinished';
+
+/**
+ * The state of a form's texts. Should the app end while the form is open, they are there again when the same form
+ * is opened next. Nothing is left of a form that was closed; one that stays for a while after it was sent calls the
+ * third of what this gives. The name tells forms apart, as `comment/5` does. Not for secrets, or for what somebody
+ * tells of their health: it lies on the phone.
+ */
+export function useDraft<T>(
+  form: string,
+  initial: T,
+): [T, Dispatch<SetStateAction<T>>, () => void] {
+  const dispatch = useAppDispatch();
+  const [opening] = useState(initial);
+  const [value, setValue] = useState(() => dispatch(recallDraft(form, initial)));
+  useEffect(() => {
+    dispatch(keepDraft(form, opening, value));
+  }, [dispatch, form, opening, value]);
+  const drop = useCallback(() => void dispatch(dropDraft(form)), [dispatch, form]);
+  useEffect(() => drop, [drop]);
+  return [value, setValue, drop];
+}
