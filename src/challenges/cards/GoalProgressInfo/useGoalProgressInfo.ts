@@ -118,7 +118,7 @@ export const WithGoalProgressInfoBase = withLogic(function useGoalProgressInfo(
   const pointsPeriodValue = (): string => {
     if (isMemberPeriod) return `/ ${getTotalPeriods()}`;
     const { periodValue = 0, unit = '' } = target ?? {};
-    return `/ ${numberWithCommas(periodValue || 0)} ${unit}`.trim();
+    return `/ ${numberWithCommas(periodValue || 0)} ${inSentence(unit)}`.trim();
   };
 
   return {
