@@ -39,6 +39,7 @@ export { ExploreItemMeta } from './ExploreItemMeta';
 export { ExploreItemTitle } from './ExploreItemTitle';
 export { FeaturedTag } from './FeaturedTag';
 export { FieldError } from './FieldError';
+export { FieldPair } from './FieldPair';
 export { FixedHeader, type FixedHeaderHandle } from './FixedHeader';
 export { useFixedHeader } from './useFixedHeader';
 export { GlobalToast, Toast } from './GlobalToast';

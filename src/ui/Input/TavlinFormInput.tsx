@@ -203,7 +203,7 @@ export function TavlinFormInput(props: FormInputProps) {
           accessibilityState={onPressInput && { disabled: !editable }}
           tabIndex={onPressInput && editable ? 0 : -1}
           onPress={focusField}
-          style={styles.pressArea}
+          style={[styles.pressArea, iconMode === 'unit' && styles.besideUnit]}
         >
           {isSearchBar && (
             <Icon name="search" type="regular" size={spacing.s3} color={baseColors.grey50} />
@@ -345,6 +345,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: spacing.s3,
   },
+  // The label may be long; the unit brings room of its own.
+  besideUnit: { paddingRight: 0 },
   column: { flex: 1, minWidth: 0 },
   fromTop: { alignSelf: 'stretch', paddingVertical: spacing.s1 },
   // The lowered label reaches over the text field, which is empty then.

@@ -9,6 +9,7 @@ import {
   Button,
   DateField,
   DisclaimerSection,
+  FieldPair,
   Icon,
   KeyboardSpacer,
   Layout,
@@ -39,39 +40,35 @@ function Measures(props: Props) {
   const pounds = useRef<{ focus(): void } | null>(null);
   return (
     <>
-      <View style={styles.row}>
+      <FieldPair>
         {!isMetric && (
-          <View style={styles.part}>
-            <UnitField
-              {...NUMBER}
-              fieldName={props.feetLabel}
-              value={height.feet}
-              unit={i18n.t(FT)}
-              unitOptions={UNIT_OPTIONS.HEIGHT_FT}
-              onUnitChange={props.onHeightUnit}
-              onChangeText={props.onFeet}
-              onSubmitEditing={() => inches.current?.focus()}
-              error={errors.height}
-              testID="vitalStats:id/feet"
-            />
-          </View>
-        )}
-        <View style={styles.part}>
           <UnitField
             {...NUMBER}
-            returnRef={(field) => (inches.current = field)}
-            fieldName={props.heightLabel}
-            value={height.value}
-            unit={props.heightUnit}
-            unitOptions={UNIT_OPTIONS.HEIGHT_IN}
+            fieldName={props.feetLabel}
+            value={height.feet}
+            unit={i18n.t(FT)}
+            unitOptions={UNIT_OPTIONS.HEIGHT_FT}
             onUnitChange={props.onHeightUnit}
-            onChangeText={props.onHeight}
-            onSubmitEditing={() => pounds.current?.focus()}
-            error={isMetric ? errors.height : undefined}
-            testID="vitalStats:id/height"
+            onChangeText={props.onFeet}
+            onSubmitEditing={() => inches.current?.focus()}
+            error={errors.height}
+            testID="vitalStats:id/feet"
           />
-        </View>
-      </View>
+        )}
+        <UnitField
+          {...NUMBER}
+          returnRef={(field) => (inches.current = field)}
+          fieldName={props.heightLabel}
+          value={height.value}
+          unit={props.heightUnit}
+          unitOptions={UNIT_OPTIONS.HEIGHT_IN}
+          onUnitChange={props.onHeightUnit}
+          onChangeText={props.onHeight}
+          onSubmitEditing={() => pounds.current?.focus()}
+          error={isMetric ? errors.height : undefined}
+          testID="vitalStats:id/height"
+        />
+      </FieldPair>
       <UnitField
         {...NUMBER}
         returnRef={(field) => (pounds.current = field)}
@@ -157,8 +154,5 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: commonPadding, paddingBottom: spacing.s5 },
   head: { alignItems: 'center', gap: spacing.s3, marginVertical: spacing.s3 },
   title: { ...appFonts.xlBold, textAlign: 'center' },
-  // On the narrowest phones the fields stand below each other: their names would be cut.
-  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.s3 },
-  part: { flex: 1, minWidth: 144 },
   disclaimer: { marginTop: spacing.s2, borderRadius: spacing.s1, overflow: 'hidden' },
 });

@@ -1,11 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-
 import { constants } from '@/onboarding';
 
 import { useTranslator } from '@/core/hooks/useTranslator';
 import type { ViewProps } from '@/core/logic';
-import { spacing } from '@/theme';
-import { DateField, SelectField, UnitField } from '@/ui';
+import { DateField, FieldPair, SelectField, UnitField } from '@/ui';
 
 import { MAX_DATE, MIN_DATE, NUMBER_INPUT_MAX_LENGTH, STATE_KEYS } from '../../constants';
 import { ProfileEditorContainer } from '../ProfileEditorContainer';
@@ -51,23 +48,9 @@ function Height(props: Props) {
   const { isMetric, errors, onUnitHeightChange, updatePersonalValue } = props;
   const field = props.getFieldByStateKey(heightInches);
   if (!field) return null;
-  const last = (
-    <UnitField
-      {...NUMBER}
-      fieldName={props.inchesOrCmLabel}
-      value={field.value}
-      unit={i18n.t(isMetric ? CM : IN)}
-      unitOptions={UNIT_OPTIONS.HEIGHT_IN}
-      onUnitChange={onUnitHeightChange}
-      onChangeText={(text) => updatePersonalValue(heightInches, text)}
-      error={isMetric ? errors.heightInches : undefined}
-      testID="profile:id/heightInches"
-    />
-  );
-  if (isMetric) return last;
   return (
-    <View style={styles.row}>
-      <View style={styles.half}>
+    <FieldPair>
+      {!isMetric && (
         <UnitField
           {...NUMBER}
           fieldName={props.feetLabel}
@@ -79,9 +62,19 @@ function Height(props: Props) {
           error={errors.heightInches}
           testID="profile:id/heightFeet"
         />
-      </View>
-      <View style={styles.half}>{last}</View>
-    </View>
+      )}
+      <UnitField
+        {...NUMBER}
+        fieldName={props.inchesOrCmLabel}
+        value={field.value}
+        unit={i18n.t(isMetric ? CM : IN)}
+        unitOptions={UNIT_OPTIONS.HEIGHT_IN}
+        onUnitChange={onUnitHeightChange}
+        onChangeText={(text) => updatePersonalValue(heightInches, text)}
+        error={isMetric ? errors.heightInches : undefined}
+        testID="profile:id/heightInches"
+      />
+    </FieldPair>
   );
 }
 
@@ -128,8 +121,3 @@ export const PersonalEditor = WithUnsavedChangesWrapper(
     );
   }),
 );
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: spacing.s3 },
-  half: { flex: 1 },
-});
