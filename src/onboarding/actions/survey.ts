@@ -91,7 +91,7 @@ const loadScores =
   };
 
 /** Has the finished run scored, and loads what it came to once the platform must have it. */
-const computeScores = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+export const computeScores = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const before = timeOf(getCurrentHealthSurveyResult(getState()));
   dispatch({ type: types.GET_HRA_SCORES.REQUEST });
   dispatch({ type: types.START_REFRESH_HRA_SCORE });

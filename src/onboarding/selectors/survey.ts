@@ -46,6 +46,8 @@ export const isAwaitingHealthSurveyResult = (state: AppState) =>
     isRunning(state, types.GET_HEALTH_SURVEY_STATUS));
 export const isHealthSurveyStatusUnanswered = unanswered(types.GET_HEALTH_SURVEY_STATUS);
 export const isLoadingHRA = (state: AppState) => isRunning(state, types.GET_HRA_SCORES);
+/** The answers are saved, but the platform could not begin to score them. */
+export const isHRAUnanswered = unanswered(types.GET_HRA_SCORES);
 export const isSavingAnswer = (state: AppState) =>
   isRunning(state, types.SET_HEALTH_SURVEY_ANSWERS);
 export const isSavingVitalStats = (state: AppState) => isRunning(state, types.SET_VITAL_STATS);

@@ -74,7 +74,12 @@ test('after three months the member is reminded; the score is explained and comp
   // While a new score is being computed, the old one would only mislead.
   jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate'] });
   try {
-    await act(() => store.dispatch(onboarding.setHealthSurveyAnswers({ sleep: 3 }, 1)));
+    await act(() => store.dispatch(onboarding.setHealthSurveyAnswers({ sleep: 3 }, 0)));
+    await control('POST', 'faults', { path: 'health_survey/hra', method: 'POST', status: 503 });
+    await act(() => store.dispatch(onboarding.computeScores()));
+    const retry = await screen.findByTestId('loadingFailed:id/retry');
+    await control('DELETE', 'faults');
+    await act(() => fireEvent.press(retry));
     expect(screen.queryByText('71.5')).toBeNull();
     await act(() => jest.advanceTimersByTimeAsync(8200));
     await screen.findByText('Exceptionally healthy lifestyle');

@@ -63,11 +63,12 @@ export const WithWellbeingTabBase = withLogic(function useWellbeingTab(props: We
   const isLoadingHealthSurveyResults = useAppSelector(selectors.isLoadingHealthSurveyResultsStatus);
   const isSavingAnswer = useAppSelector(selectors.isSavingAnswer);
   const isAwaitingResult = useAppSelector(selectors.isAwaitingHealthSurveyResult);
-
   const isUnanswered = useAppSelector(selectors.isHealthSurveyStatusUnanswered);
+  const isUnscored = useAppSelector(selectors.isHRAUnanswered);
 
   const getContent = () => {
     if (isLoadingHealthSurveyResults || isSavingAnswer || isAwaitingResult) return 'loading';
+    if (isUnscored) return 'failed';
     const isWellbeingCompleted = isHealthSurveyCompleted || Boolean(errorText);
     if (!isWellbeingCompleted) return isUnanswered ? 'failed' : 'empty';
     return healthSurveyResult?.data.length || !error ? 'score' : 'error';
@@ -76,7 +77,7 @@ export const WithWellbeingTabBase = withLogic(function useWellbeingTab(props: We
     i18n,
     content: getContent(),
     errorText,
-    retry: () => dispatch(loadResults()),
+    retry: () => void dispatch(isUnscored ? actions.computeScores() : loadResults()),
     isVisibleReminder: isOld(healthSurveyResult?.hra_log?.updated),
     isExpandedCategory: (slug: string) => slug === expandedCategory,
     onToggleCategory: (slug: string) => setExpandedCategory(slug === expandedCategory ? '' : slug),
