@@ -1,6 +1,6 @@
 import { dispatchLater } from '@/core/later';
 import { request } from '@/core/request';
-import { removeError } from '@/core/requests';
+import { isAnswer, removeError } from '@/core/requests';
 import { getCurrentUserId } from '@/core/selectors';
 import type { AppThunk, PlainAction } from '@/core/state';
 
@@ -132,7 +132,11 @@ export const setHealthSurveyComplete =
   };
 
 export const setVitalStats = (answer: VitalStatsAnswer) =>
-  request(types.SET_VITAL_STATS, () => service.setVitalStats(answer), { isErrorStore: true });
+  request(types.SET_VITAL_STATS, () => service.setVitalStats(answer), {
+    isErrorStore: true,
+    // A refusal stands on the page itself.
+    errorToast: (error) => (isAnswer(error) ? undefined : {}),
+  });
 
 export const clearVitalStatsError = () => removeError(types.SET_VITAL_STATS.NAME);
 export const clearHealthSurveyResultsError = () =>

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { getToasts } from '@/core/selectors';
 import { actions as onboarding, selectors, type HealthSurveyQuestion } from '@/onboarding';
 import { actions as settings } from '@/settings';
 import { signInMember } from '@test/member';
@@ -76,6 +77,10 @@ test('a value without a digit is missing, a refusal is shown, and a save leads o
   });
   next();
   await screen.findByText('Please choose');
+  expect(getToasts(store.getState())).toHaveLength(1);
+  await control('POST', 'faults', { path: 'settings/personal', status: 503, times: 1 });
+  next();
+  await waitFor(() => expect(getToasts(store.getState())).toHaveLength(2));
   expect(onClick).not.toHaveBeenCalled();
   next();
   await waitFor(() => expect(onClick).toHaveBeenCalledTimes(1));
