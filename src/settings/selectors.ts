@@ -14,6 +14,7 @@ import {
 import type { AppState } from '@/core/state';
 import { fromNow } from '@/core/utils/fromNow';
 import { convertToLocal } from '@/core/utils/parsers';
+import { inSentence } from '@/i18n';
 
 import * as types from './actionTypes';
 import {
@@ -163,7 +164,7 @@ export const getScore = (state: AppState): string | number =>
   convertToLocal(getProgress(state)?.score, getCurrentUserLanguage(state)) || 0;
 export function getScoreDescription(state: AppState): string {
   const description = getProgress(state)?.description ?? '';
-  return description.charAt(0).toUpperCase() + description.slice(1).toLowerCase();
+  return description.charAt(0).toUpperCase() + inSentence(description.slice(1));
 }
 export const getHealthSurveyStatebySlug = (state: AppState, slug: string) =>
   getCurrentHealthSurveyResultBySlug(state, slug)?.state;

@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { tracker } from '@/core/tracker';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { getInvitedByText } from '@/core/utils/entitiesHelper';
+import { inSentence } from '@/i18n';
 import { constants as invitations } from '@/people/invitations';
 import { ActionSheet, type InfoModalParams } from '@/ui';
 
@@ -114,7 +115,7 @@ export const WithCommunityItemDetailsBase = withLogic(function useCommunityItemD
     hasOptions: isMember || canManage,
     picture: pictureOf(community),
     shownMembers: members.length ? members.slice(0, PARTICIPANTS_NUMBER_AVATARS) : loadedMembers,
-    membersText: `${numMembers} ${i18n.t(numMembers > 1 ? 'membersPlural' : 'member').toLowerCase()}`,
+    membersText: `${numMembers} ${inSentence(i18n.t(numMembers > 1 ? 'membersPlural' : 'member'))}`,
     invitedByText: isInvited && invitedBy ? getInvitedByText(invitedBy) : '',
     isJoining,
     openOptions,

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { components as challenges } from '@/challenges/components';
 import type { ViewProps } from '@/core/logic';
+import { inSentence } from '@/i18n';
 import { appFonts, baseColors, commonPadding, spacing } from '@/theme';
 import { Icon, Text } from '@/ui';
 
@@ -29,7 +30,7 @@ function Score(props: Props) {
   return (
     <View style={styles.texts}>
       <Text>
-        {i18n.t('wellbeing.categoryScore', { category: categoryName.toLowerCase() })}
+        {i18n.t('wellbeing.categoryScore', { category: inSentence(categoryName) })}
         <Text style={[appFonts.mdBold, { color: mainColor }]}>{score}</Text>
       </Text>
       <Text size="smRegular">
