@@ -84,8 +84,10 @@ test('an old score is renewed, with a height in centimetres and a last save that
   await press(page, 'tab:id/me');
   await press(page, 'me:id/myWellbeingProfile');
   await press(page, 'profile:id/personal');
-  await page.getByTestId('profile:id/weightLbs').waitFor();
   const inProfile = (field: string) => page.getByTestId(`profile:id/${field}`);
+  await inProfile('weightLbs').waitFor();
+  // Until the profile has loaded anew it shows what it knew before the survey.
+  await inProfile('heightFeet').waitFor({ state: 'detached' });
   assert.equal(await inProfile('heightInches').inputValue(), '180');
   const birth = inProfile('dateOfBirth').locator('input');
   assert.equal(await birth.inputValue(), 'May 1986');
