@@ -65,8 +65,7 @@ export const WithCommunitiesBase = withLogic(function useCommunities(props: Comm
   const recent = useAppSelector((state) => selectors.getRecentCommunities(state, true));
   const emptyMessage = () => {
     if (!isEmpty || hasFailed) return undefined;
-    if (searchField.value) return i18n.t('searchCommunitiesEmpty');
-    return isAll ? undefined : i18n.t('myCommunitiesEmpty');
+    return i18n.t(searchField.value || isAll ? 'searchCommunitiesEmpty' : 'myCommunitiesEmpty');
   };
   return {
     i18n,
