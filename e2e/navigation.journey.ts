@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Locator } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, openScreen, signIn } from './steps';
+import { back, choose, createMember, openScreen, signIn } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -52,6 +52,19 @@ test('Escape is the back key of the Android preview: a screen may answer it, and
   assert.ok(await search.isVisible());
   await page.keyboard.press('Escape');
   await search.waitFor({ state: 'detached' });
-  await page.getByTestId('tab:id/more').click();
+
+  // A form asks before it drops what was typed, as its own button does.
+  await openScreen(page, 'settings');
+  await choose(page, 'Account');
+  const name = page.getByTestId('profile:id/preferredName');
+  await name.fill('Mimi');
+  await page.keyboard.press('Escape');
+  await page.getByText('Unsaved changes').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByText('Unsaved changes').waitFor({ state: 'detached' });
+  assert.equal(await name.inputValue(), 'Mimi');
+  await back(page);
+  await choose(page, 'Discard changes');
+  await name.waitFor({ state: 'detached' });
   assert.deepEqual(errors, []);
 });

@@ -1,6 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
-
 import { closeScreen } from '@/core/closeScreen';
 import {
   navigateFrom,
@@ -10,8 +7,7 @@ import {
   type ScreenProps,
 } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
-import { useLatest } from '@/core/hooks/useLatest';
-import { BackHandler } from '@/platform/backHandler';
+import { useBackKey } from '@/core/hooks/useBackKey';
 
 import type { Id } from './types';
 
@@ -70,15 +66,9 @@ export function useWayBack(
     navigateFrom(navigation, ROUTES.userProfile(), { id: userId });
     closeScreen({ navigation, route });
   };
-  const latest = useLatest(back);
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!areProfileEvents || !isFocused) return undefined;
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      latest.current();
-      return true;
-    });
-    return () => listener.remove();
-  }, [areProfileEvents, isFocused, latest]);
+  useBackKey(navigation, () => {
+    if (areProfileEvents) back();
+    return areProfileEvents;
+  });
   return back;
 }

@@ -1,9 +1,9 @@
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { useBackKey } from '@/core/hooks/useBackKey';
 import { readWebAddress } from '@/core/links/address';
-import { BackHandler } from '@/platform/backHandler';
 import { WebView as Page, type WebViewHandle } from '@/platform/WebView';
 import { baseColors, spacing } from '@/theme';
 
@@ -31,13 +31,10 @@ function WebViewView({ url, close, navigation }: WebViewParams & RouteScreenProp
   const canGoBack = useRef(false);
 
   // The phone's back button first goes back through the pages.
-  useEffect(() => {
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      if (canGoBack.current) page.current?.goBack();
-      return canGoBack.current;
-    });
-    return () => listener.remove();
-  }, []);
+  useBackKey(navigation, () => {
+    if (canGoBack.current) page.current?.goBack();
+    return canGoBack.current;
+  });
 
   const retry = () => {
     setStage('loading');

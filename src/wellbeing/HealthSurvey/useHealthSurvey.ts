@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { closeScreen } from '@/core/closeScreen';
-import { useLatest } from '@/core/hooks/useLatest';
+import { useBackKey } from '@/core/hooks/useBackKey';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
@@ -19,7 +19,6 @@ import {
   type SurveyAnswers,
 } from '@/onboarding';
 import { actions as settings, selectors as settingsSelectors } from '@/settings';
-import { BackHandler } from '@/platform/backHandler';
 
 import { getPages, withAnswer } from './pages';
 import { useDialogs } from './useDialogs';
@@ -41,18 +40,6 @@ export interface HealthSurveyProps extends Pick<ScreenProps, 'navigation' | 'rou
 
 const { choice, numeric } = constants.SURVEY_QUESTIONS_TYPES;
 const ANSWERED: string[] = [choice, numeric];
-
-/** The phone's back key leads through the pages, too. */
-function useBackKey(navigation: ScreenProps['navigation'], goBack: () => boolean) {
-  const latest = useLatest(goBack);
-  useEffect(() => {
-    const listener = BackHandler.addEventListener(
-      'hardwareBackPress',
-      () => navigation.isFocused() && latest.current(),
-    );
-    return () => listener.remove();
-  }, [latest, navigation]);
-}
 
 export const WithHealthSurveyBase = withLogic(function useHealthSurvey(props: HealthSurveyProps) {
   const { isOnboarding = false, isFromWellbeingTab, navigation, step, onNext } = props;
@@ -118,6 +105,7 @@ export const WithHealthSurveyBase = withLogic(function useHealthSurvey(props: He
     if (canGoBack) setIndex(index - 1);
     return index > 0;
   };
+  // The phone's back key leads through the pages, too.
   useBackKey(navigation, goBack);
 
   const { openActionTextModal, onSkipSurvey } = useDialogs(props, { isOnboarding, index });

@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect } from 'react';
 
-import { BackHandler } from '@/platform/backHandler';
+import { useBackKey } from '@/core/hooks/useBackKey';
 import { withLogic } from '@/core/logic';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { actions, constants, selectors } from '@/session';
@@ -20,12 +20,7 @@ export const WithVerifyBase = withLogic(function useVerify({ navigation }: StepP
     removeBackButton(navigation);
     navigation.setOptions({ gestureEnabled: false });
   }, [navigation]);
-  useEffect(() => {
-    const listener = BackHandler.addEventListener('hardwareBackPress', () =>
-      navigation.isFocused(),
-    );
-    return () => listener.remove();
-  }, [navigation]);
+  useBackKey(navigation, () => true);
 
   useEffect(() => {
     // Confirmed elsewhere: the record says so, and the check starts the session.

@@ -6,10 +6,9 @@ import { withLogic } from '@/core/logic';
 import { goBack, navigateFrom } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppSelector } from '@/core/state';
-import { useLatest } from '@/core/hooks/useLatest';
+import { useBackKey } from '@/core/hooks/useBackKey';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { selectors, services } from '@/challenges/model';
-import { BackHandler } from '@/platform/backHandler';
 import { spacing } from '@/theme';
 import { Button, CreateEntities, removeLeftButton } from '@/ui';
 
@@ -47,17 +46,12 @@ export const CreateChallengeAdditionalBase = withLogic(function useCreateChallen
 export const CreateChallengeAdditional = CreateChallengeAdditionalBase(
   function CreateChallengeAdditional(props) {
     const { i18n, navigation } = props;
-    const finish = useLatest(props.onClose);
     useNextButton(navigation, i18n.t('finish'), props.onClose);
     useEffect(() => removeLeftButton(navigation), [navigation]);
-    useEffect(() => {
-      const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-        if (!navigation.isFocused()) return false;
-        finish.current();
-        return true;
-      });
-      return () => listener.remove();
-    }, [finish, navigation]);
+    useBackKey(navigation, () => {
+      props.onClose();
+      return true;
+    });
     return (
       <CreateEntities.Page title={props.headerTitle} subtitle={props.headerSubtitle}>
         <View style={styles.buttons}>

@@ -1,8 +1,8 @@
 import { useEffect, useLayoutEffect } from 'react';
 
+import { useBackKey } from '@/core/hooks/useBackKey';
 import { useLatest } from '@/core/hooks/useLatest';
 import type { AppNavigation } from '@/core/navigationRef';
-import { BackHandler } from '@/platform/backHandler';
 import { renderBackModalButton, renderTextButton } from '@/ui';
 
 interface Form {
@@ -28,12 +28,8 @@ export function useFormHeader(form: Form): void {
     () => navigation.setOptions({ gestureEnabled: !isAskingAboutLiving }),
     [navigation, isAskingAboutLiving],
   );
-  useEffect(() => {
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      if (!navigation.isFocused()) return false;
-      latest.current.askToClose();
-      return true;
-    });
-    return () => listener.remove();
-  }, [navigation, latest]);
+  useBackKey(navigation, () => {
+    form.askToClose();
+    return true;
+  });
 }

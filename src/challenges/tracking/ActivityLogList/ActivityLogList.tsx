@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 
-import { BackHandler } from '@/platform/backHandler';
-import { useLatest } from '@/core/hooks/useLatest';
+import { useBackKey } from '@/core/hooks/useBackKey';
 import type { ActivityLogEntry } from '@/challenges/model';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import { FixedHeader, ListLoading, LoadingFailed, useFixedHeader } from '@/ui';
@@ -15,22 +13,14 @@ import { WithActivityLogListBase } from './useActivityLogList';
 
 const keyOf = ({ activityLogId }: ActivityLogEntry) => String(activityLogId);
 
-function useSystemBack(dismiss?: () => void): void {
-  const latest = useLatest(dismiss);
-  useEffect(() => {
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      latest.current?.();
-      return Boolean(latest.current);
-    });
-    return () => listener.remove();
-  }, [latest]);
-}
-
 /** Everything that the member has tracked, newest day first. */
 export const ActivityLogList = WithActivityLogListBase(function ActivityLogList(props) {
   const { navigation, title, activitiesToRender, isLoading, isFailed } = props;
   const header = useFixedHeader();
-  useSystemBack(props.dismiss);
+  useBackKey(navigation, () => {
+    props.dismiss?.();
+    return Boolean(props.dismiss);
+  });
 
   const end = isLoading ? (
     <ListLoading color={baseColors.secondary} />

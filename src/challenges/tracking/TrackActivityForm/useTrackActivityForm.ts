@@ -8,6 +8,7 @@ import { addToast } from '@/core/requests';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { tracker } from '@/core/tracker';
+import { useBackKey } from '@/core/hooks/useBackKey';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { actions, selectors, type ActivityToTrack, type DateText } from '@/challenges/model';
 import { closeScreen } from '@/core/closeScreen';
@@ -104,6 +105,11 @@ export const withTrackActivityFormBase = withLogic(function useTrackActivityForm
       ],
     });
   };
+
+  useBackKey(navigation, () => {
+    onCloseModal();
+    return true;
+  });
 
   const change = (dateString: string, toNew: (entry: DayEntry) => Partial<DayEntry>) =>
     setEntries(

@@ -1,6 +1,7 @@
 import { useEffect, type ReactNode } from 'react';
 
 import { closeScreen } from '@/core/closeScreen';
+import { useBackKey } from '@/core/hooks/useBackKey';
 import { useLatest } from '@/core/hooks/useLatest';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
@@ -30,21 +31,28 @@ export interface ProfileEditorContainerProps
 export const WithProfileEditorContainerBase = withLogic(function useProfileEditorContainer(
   props: ProfileEditorContainerProps,
 ) {
-  const { navigation, route, isSaved, renderTextButton = true } = props;
+  const { navigation, route, hasChanges, isSaved, renderTextButton = true } = props;
   const i18n = useTranslator();
   const { setTimeout } = useTimers();
-  const latest = useLatest(props);
+
+  const leave = () => {
+    const discard = () => closeScreen({ navigation, route });
+    if (hasChanges) props.showAlert(discard, () => latest.current.onSave());
+    else discard();
+  };
+  const latest = useLatest({ ...props, leave });
 
   useEffect(() => {
-    const onDiscard = () => closeScreen({ navigation, route });
     const onSave = () => latest.current.onSave();
     if (renderTextButton) drawTextButton(navigation, i18n.t('save'), true, undefined, onSave);
-    renderBackButton(navigation, () => {
-      const { hasChanges, showAlert } = latest.current;
-      if (hasChanges) showAlert(onDiscard, onSave);
-      else onDiscard();
-    });
-  }, [i18n, latest, navigation, renderTextButton, route]);
+    renderBackButton(navigation, () => latest.current.leave());
+  }, [i18n, latest, navigation, renderTextButton]);
+  // The phone's own ways back lose no changes either.
+  useBackKey(navigation, () => {
+    leave();
+    return true;
+  });
+  useEffect(() => navigation.setOptions({ gestureEnabled: !hasChanges }), [hasChanges, navigation]);
 
   useEffect(() => {
     if (isSaved) setTimeout(() => closeScreen({ navigation, route }));
