@@ -72,6 +72,7 @@ test.each<['ios' | 'android', Fields, unknown[]]>([
     { _od: 'https://northwind.tavlinlabs.example/challenges/view/7?a=1#b', deep_link: '/groups' },
     toChallenge('7'),
   ],
+  ['ios', { _od: '/challenges/view/8?a=1' }, toChallenge('8')],
   ['ios', entity('challenge', ''), CENTRE],
   ['android', {}, CENTRE],
 ])('on %s a tapped push with %j opens its screen', async (system, fields, target) => {

@@ -73,6 +73,10 @@ const openPushURL =
     else openCentre();
   };
 
+/** The address may be whole, or a path alone. */
+const pathOf = (address: string) =>
+  address.startsWith('/') ? address.slice(1).split(/[?#]/)[0]! : splitLink(address).path;
+
 let lastOpened: string | undefined;
 
 /** Opens what a tapped push is about. The one that launched the app may also arrive as an opened one. */
@@ -85,7 +89,7 @@ const processNotification =
     trace('processNotification', notification);
     if (!payload) return;
     if (payload._od) {
-      void dispatch(openPushURL(splitLink(toText(payload._od)).path));
+      void dispatch(openPushURL(pathOf(toText(payload._od))));
       return;
     }
     const fields = getFields(payload);
