@@ -30,13 +30,7 @@ function Pill(props: Props) {
   const ground = isCurrency ? baseColors.warnLightest : shade(BRAND_COLOR.LIGHT_SHADE);
   const ink = isCurrency ? baseColors.warnDarkest : shade(BRAND_COLOR.DARK_SHADE);
   return (
-    <View
-      style={[
-        styles.box,
-        { backgroundColor: ground },
-        (props.hasBottomMargin ?? true) && styles.bottomMargin,
-      ]}
-    >
+    <View style={[styles.box, { backgroundColor: ground }]}>
       {isCurrency && (
         <Icon name="coins" type="light" size={props.iconSize} color={baseColors.warn} />
       )}
@@ -52,7 +46,7 @@ function DeviceBonus(props: Props) {
   const color = baseColors.contextDarkest;
   const text = { size: fontOf(props), color, style: props.deviceBonusStyle } as const;
   return (
-    <View style={[styles.box, styles.device, { backgroundColor: baseColors.contextLightest }]}>
+    <View style={[styles.box, { backgroundColor: baseColors.contextLightest }]}>
       <Icon name={WATCH_ICON} type="regular" size={WATCH_ICON_SIZE} color={color} />
       <Text {...text}>{TIMES}</Text>
       <Icon name={TIMES_ICON} type="solid" size={TIMES_ICON_SIZE} color={color} />
@@ -93,7 +87,13 @@ function MoreInfo({ navigation, getInfoModalProps, text }: Props) {
 export const BonusChallengeMark = WithBonusChallengeMarkBase(function BonusChallengeMark(props) {
   if (!props.isBonusChallenge) return null;
   return (
-    <View style={[styles.row, props.containerClassName]}>
+    <View
+      style={[
+        styles.row,
+        (props.hasBottomMargin ?? true) && styles.bottomMargin,
+        props.containerClassName,
+      ]}
+    >
       {!props.isAppsDevicesSection && <Pill {...props} />}
       {props.hasDeviceBonus && <DeviceBonus {...props} />}
       {props.shouldShowMoreInfo && <MoreInfo {...props} />}
@@ -102,7 +102,13 @@ export const BonusChallengeMark = WithBonusChallengeMarkBase(function BonusChall
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', maxWidth: '100%' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    rowGap: spacing.s0,
+    maxWidth: '100%',
+  },
   box: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -114,7 +120,6 @@ const styles = StyleSheet.create({
     marginRight: spacing.s1,
   },
   bottomMargin: { marginBottom: spacing.s0 },
-  device: { marginTop: spacing.s0 },
   text: { flexShrink: 1 },
   question: { padding: spacing.s1 },
   explanation: { marginTop: spacing.s3, marginBottom: spacing.s7 },
