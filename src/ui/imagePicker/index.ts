@@ -19,10 +19,12 @@ import type { InfoModalParams } from '../InfoModal';
 /** Explains the way through the phone's settings, since the phone won't ask again. */
 function explainRefusal(source: PhotoSource, navigation?: AppNavigation): void {
   const texts = source === 'camera' ? 'permission.camera' : 'permission.photos';
+  const text = t(`${texts}.description`, { appName });
   const params: InfoModalParams = {
     iconName: 'camera-alt',
     title: t(`${texts}.title`),
-    text: t(`${texts}.description`, { appName }),
+    // Every language names the settings of an iPhone.
+    text: Platform.OS === 'ios' ? text : text.replace('iPhone', 'Android'),
     isButtonVisible: false,
     buttons: [
       {
