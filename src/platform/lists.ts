@@ -1,0 +1,2 @@
+/** A phone's lists know by themselves which rows to draw and when. */
+export {};
