@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, type ComponentType } from 'react';
+import { memo, useCallback, useEffect, useRef, type ComponentType } from 'react';
 import { StyleSheet, type FlatList } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigationRef';
@@ -20,7 +20,8 @@ interface RowProps {
   recommendation?: Recommendation;
 }
 
-function Row({ id, navigation, recommendation }: RowProps) {
+/** The list draws each row again whenever it adds some, or when the host's `extraData` changes. */
+const Row = memo(function Row({ id, navigation, recommendation }: RowProps) {
   const Recommended = recommendation?.component as ComponentType<object> | undefined;
   return (
     <>
@@ -30,7 +31,7 @@ function Row({ id, navigation, recommendation }: RowProps) {
       <FeedItem streamItemId={id} navigation={navigation} />
     </>
   );
-}
+});
 
 /** The posts of one feed, page by page, under the rest of the page that shows them. */
 export const FeedList = WithFeedListBase(function FeedList(props) {
@@ -75,10 +76,10 @@ export const FeedList = WithFeedListBase(function FeedList(props) {
       keyExtractor={keyOf}
       renderItem={renderRow}
       extraData={props.extraData}
-      // Posts are tall.
+      // Posts are tall, and a busy one takes a slow phone as long as a dozen rows of other lists.
       initialNumToRender={4}
-      maxToRenderPerBatch={6}
-      windowSize={11}
+      maxToRenderPerBatch={3}
+      windowSize={9}
       onEndReachedThreshold={0.5}
       onEndReached={props.loadMoreContent}
       refreshing={isBusy && !props.footerRefresh}
