@@ -15,7 +15,9 @@ export function lazy<Module, Name extends keyof Module & string>(
 ): FunctionComponent<PropsOf<Module[Name]>> {
   let Loaded: ComponentType<object> | undefined;
   function Lazy(props: object) {
-    const [stage, setStage] = useState<'loading' | 'shown' | 'failed'>('loading');
+    const [stage, setStage] = useState<'loading' | 'shown' | 'failed'>(
+      Loaded ? 'shown' : 'loading',
+    );
     const open = () =>
       load().then(
         (module) => {
