@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PARTICIPANTS_NUMBER_AVATARS } from '@/core/constants';
@@ -19,7 +20,7 @@ export interface ExploreItemMembersProps {
 }
 
 /** Who takes part, on an explore card. */
-export function ExploreItemMembers(props: ExploreItemMembersProps) {
+export const ExploreItemMembers = memo(function ExploreItemMembers(props: ExploreItemMembersProps) {
   const { members = [], numParticipants, isEvent, isCommunity, whiteText } = props;
   const i18n = useTranslator();
   const num = numParticipants ?? members.length;
@@ -46,7 +47,7 @@ export function ExploreItemMembers(props: ExploreItemMembersProps) {
       />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   spaced: { marginTop: spacing.s1 },
