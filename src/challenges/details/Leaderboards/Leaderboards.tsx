@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useDeferredValue, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
@@ -9,9 +9,26 @@ import { LeaderboardsFilters } from '../LeaderboardsFilters';
 
 import { WithLeaderboardsBase, type Board } from './useLeaderboards';
 
+type Row = NonNullable<Board['items']>[number];
+
 const Nothing = ({ message }: { message: string }) => (
   <EmptyListSimple message={message} isIconHidden style={styles.empty} />
 );
+
+/** More than fit on any phone. */
+const FIRST_ROWS = 20;
+
+/** Hundreds of people: the first ones show at once, and the others without holding up a press. */
+function Rows({
+  rows,
+  render,
+}: {
+  rows: Row[];
+  render: (row: Row, index: number) => ReactElement;
+}) {
+  const count = useDeferredValue(rows.length, FIRST_ROWS);
+  return rows.slice(0, count).map(render);
+}
 
 /** Who has earned most, by period, activity and challenge. */
 export const Leaderboards = WithLeaderboardsBase(function Leaderboards(props) {
@@ -21,17 +38,20 @@ export const Leaderboards = WithLeaderboardsBase(function Leaderboards(props) {
     ({ item }: { item: Board }) => (
       <View style={styles.page}>
         {item.items?.length ? (
-          item.items.map((row, index) => (
-            <LeaderboardItem
-              key={row.itemEntityId}
-              leaderboard={row}
-              itemIndex={index}
-              navigation={navigation}
-              isChallenge={challengeId !== undefined}
-              challengeId={challengeId}
-              isDisabledAvatar={isDisabledPress}
-            />
-          ))
+          <Rows
+            rows={item.items}
+            render={(row, index) => (
+              <LeaderboardItem
+                key={row.itemEntityId}
+                leaderboard={row}
+                itemIndex={index}
+                navigation={navigation}
+                isChallenge={challengeId !== undefined}
+                challengeId={challengeId}
+                isDisabledAvatar={isDisabledPress}
+              />
+            )}
+          />
         ) : (
           <Nothing message={nothingToShow} />
         )}
