@@ -42,7 +42,6 @@ export const WithFeedDetailsBase = withLogic(function useFeedDetails({
   );
   const [isLoading, setLoading] = useState(true);
   const [comment, setComment] = useDraft(`comment/${streamItemId}`, NO_COMMENT);
-  const [visibleCommentsCount] = useState(isSeeMore ? MORE_COMMENTS : FEW_COMMENTS);
   const comments = useRef<CommentsHandle>(null);
 
   const load = async () => {
@@ -71,9 +70,13 @@ export const WithFeedDetailsBase = withLogic(function useFeedDetails({
   // It comes back when it can't be posted.
   const commentText = comment.typed || (isSending ? '' : comment.sent);
 
-  const [onRefComments] = useState(() => (list: CommentsHandle | null) => {
-    comments.current = list;
-  });
+  // The same at each drawing, so that typing a comment leaves the post alone.
+  const [commentProps] = useState(() => ({
+    visibleCommentsCount: isSeeMore ? MORE_COMMENTS : FEW_COMMENTS,
+    onRefComments(list: CommentsHandle | null) {
+      comments.current = list;
+    },
+  }));
   return {
     hasPost,
     hasFailed: useAppSelector(isStreamItemUnanswered),
@@ -84,7 +87,7 @@ export const WithFeedDetailsBase = withLogic(function useFeedDetails({
     commentText,
     setCommentText: (typed: string) =>
       setComment(({ sent }) => ({ typed, sent: isSending ? sent : '' })),
-    commentProps: { visibleCommentsCount, onRefComments },
+    commentProps,
     refresh: () => void load(),
     postComment() {
       // A refusal that was left, of this kind or of an edit, is not what this comment comes to.
