@@ -5,8 +5,10 @@ import { FALL, FALL_FROM, FALL_TO, SCRAPS } from './scraps';
 const placeAt = (y: number, x: number, turns: number) =>
   `translateY(${y}px) translateX(${x}px) rotate(${turns * 360}deg)`;
 
-// The browser has no native driver: a movement without end would draw each scrap anew in every frame, also
-// while the member scrolls far below. Its own animations cost the page nothing.
+// The browser has no native driver: a movement without end would draw each scrap anew in every frame. Its own
+// animations cost little, and nothing while the card is out of sight.
+const sky = { ...StyleSheet.absoluteFill, contentVisibility: 'auto' } as ViewStyle;
+
 const styles = StyleSheet.create(
   SCRAPS.map(({ style, delay, drift, turns }) => ({
     ...style,
@@ -23,5 +25,10 @@ const styles = StyleSheet.create(
   })) as unknown as Record<string, ViewStyle>,
 );
 
-export const FallingScraps = () =>
-  SCRAPS.map((_, index) => <View key={index} style={styles[index]} />);
+export const FallingScraps = () => (
+  <View style={sky}>
+    {SCRAPS.map((_, index) => (
+      <View key={index} style={styles[index]} />
+    ))}
+  </View>
+);
