@@ -24,6 +24,7 @@ async function endAfter(happen: (store: AppStore, form: ReturnType<typeof open>)
   const write = followChanges(store, keyValueStore);
   const form = open(store, 'post/1', 'Hello');
   form.type('Hello you');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 350)));
   act(() => happen(store, form));
   await write();
   const next = createStore();

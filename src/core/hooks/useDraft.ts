@@ -1,7 +1,17 @@
-import { useCallback, useEffect, useState, type Dispatch, type SetStateAction } from 'react';
+import {
+  useCallback,
+  useEffect,
+  useRef,
+  useState,
+  type Dispatch,
+  type SetStateAction,
+} from 'react';
 
 import { useAppDispatch } from '../state';
 import { dropDraft, keepDraft, recallDraft } from '../unfinished';
+
+/** Keeping each letter by itself would slow the typing down. */
+const PAUSE = 300;
 
 /**
  * The state of a form's texts. Should the app end while the form is open, they are there again when the same form
@@ -16,10 +26,20 @@ export function useDraft<T>(
   const dispatch = useAppDispatch();
   const [opening] = useState(initial);
   const [value, setValue] = useState(() => dispatch(recallDraft(form, initial)));
+  const keeping = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isOpen = useRef(false);
   useEffect(() => {
-    dispatch(keepDraft(form, opening, value));
+    const keep = () => dispatch(keepDraft(form, opening, value));
+    // The opening itself takes the text that was left, and nobody else may.
+    if (isOpen.current) keeping.current = setTimeout(keep, PAUSE);
+    else keep();
+    isOpen.current = true;
+    return () => clearTimeout(keeping.current);
   }, [dispatch, form, opening, value]);
-  const drop = useCallback(() => void dispatch(dropDraft(form)), [dispatch, form]);
+  const drop = useCallback(() => {
+    clearTimeout(keeping.current);
+    dispatch(dropDraft(form));
+  }, [dispatch, form]);
   useEffect(() => drop, [drop]);
   return [value, setValue, drop];
 }
