@@ -1,20 +1,24 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
 
+import type { Language } from './data/activities';
+import { sayRefusal, type RefusalText } from './data/refusals';
+
 /** What the platform says of a request that it refuses. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,
     readonly errorCode: string,
-    readonly displayMessage = '',
-    message = displayMessage || errorCode,
+    readonly displayMessage: RefusalText = '',
+    message = sayRefusal(displayMessage, 'en') || errorCode,
     /** What some refusals tell beside their texts. */
     readonly errorDetails?: object,
   ) {
     super(message);
   }
 
-  get body() {
-    const { errorCode, displayMessage, message, errorDetails } = this;
+  bodyIn(language: Language) {
+    const { errorCode, message, errorDetails } = this;
+    const displayMessage = sayRefusal(this.displayMessage, language);
     return { errorCode, displayMessage, message, ...(errorDetails && { errorDetails }) };
   }
 }

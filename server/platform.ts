@@ -1,6 +1,7 @@
 import fastify, { type FastifyInstance, type FastifyRequest } from 'fastify';
 
 import { callerOf, questionOf, type Route } from './caller';
+import { languageOf } from './data/activities';
 import { createFaults } from './faults';
 import { Refusal, type Handler, type Method } from './http';
 import { routes } from './routes';
@@ -95,7 +96,7 @@ export function createPlatform(isQuiet = false): FastifyInstance {
       '',
       `${request.method} ${request.originalUrl}`,
     );
-    return reply.code(404).send(refusal.body);
+    return reply.code(404).send(refusal.bodyIn('en'));
   });
 
   app.setErrorHandler((error: Error & { statusCode?: number }, request, reply) => {
@@ -105,7 +106,8 @@ export function createPlatform(isQuiet = false): FastifyInstance {
         : new Refusal(error.statusCode ?? 500, 'server_error', '', error.message);
     say(`${refusal.status} ${request.method} ${request.originalUrl}: ${refusal.message}`);
     if (refusal.status === 500) say(error.stack ?? '');
-    return reply.code(refusal.status).send(refusal.body);
+    const language = languageOf(request.headers['accept-language']);
+    return reply.code(refusal.status).send(refusal.bodyIn(language));
   });
 
   const add = (method: Method, url: string, handler: Handler) =>

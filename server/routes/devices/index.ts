@@ -67,10 +67,10 @@ export function registerDevices(platform: Platform): void {
     const device = findDevice(vendorId);
     const connection = connectionOf(world, member, device);
     if (!connection.isConnected || connection.isBroken) {
-      const french = `${device.name} ne répond plus. Veuillez le reconnecter.`;
-      const english = `${device.name} no longer answers. Please connect it again.`;
-      const text = say({ en: english, fr: french }, caller.language);
-      throw new Refusal(409, 'device_disconnected', text);
+      throw new Refusal(409, 'device_disconnected', {
+        en: `${device.name} no longer answers. Please connect it again.`,
+        fr: `${device.name} ne répond plus. Veuillez le reconnecter.`,
+      });
     }
     const viewer = viewerOf(caller);
     const { delay, isEmpty } = syncRulesOf(world, member);

@@ -80,7 +80,10 @@ export const userLocations = (world: World, member: Member) =>
 export function identityOf(type: string, token: string): LinkedAccount {
   const found = /preview:([^:"]+):([^"\s]+)/.exec(token);
   if (!found || found[1] !== type) {
-    throw new Refusal(400, 'invalid_token', `${type} does not know this sign-in.`);
+    throw new Refusal(400, 'invalid_token', {
+      en: `${type} does not know this sign-in.`,
+      fr: `${type} ne reconnaît pas cette connexion.`,
+    });
   }
   return { type, email: found[2]!.toLowerCase() };
 }

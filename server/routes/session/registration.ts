@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
+import type { RefusalText } from '../../data/refusals';
 import { notFound, Refusal, requireFields } from '../../http';
 import type { Platform } from '../../platform';
 import { meetInviters } from '../../shared/friends';
@@ -48,7 +49,7 @@ type Fields = Record<string, unknown>;
 
 /** Refuses a field by its name, so that the form can show the reason beside it. */
 function checkFields(world: World, fields: Fields): void {
-  const refuse = (name: string, text: string) => {
+  const refuse = (name: string, text: RefusalText) => {
     throw new Refusal(400, name, text);
   };
   const {

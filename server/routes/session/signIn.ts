@@ -34,11 +34,10 @@ export function registerSignIn(platform: Platform): void {
     const { ssotype, token } = requireFields(body, 'ssotype', 'token');
     const member = findLinked(world, identityOf(ssotype, token));
     if (!member) {
-      throw new Refusal(
-        404,
-        'account_not_found',
-        `No member is linked to this ${ssotype} account.`,
-      );
+      throw new Refusal(404, 'account_not_found', {
+        en: `No member is linked to this ${ssotype} account.`,
+        fr: `Aucun membre n’est lié à ce compte ${ssotype}.`,
+      });
     }
     return loginInfo(world, member);
   });

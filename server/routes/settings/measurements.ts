@@ -63,15 +63,13 @@ export function registerMeasurements({ route, world }: Platform): void {
   });
 
   // The survey asks for the same; it reads back the fields that it has sent.
-  route('POST', 'users/settings/personal', ({ member, language, zone }, { body }) => {
+  route('POST', 'users/settings/personal', ({ member, zone }, { body }) => {
     knownOnly(body, ...PERSONAL, ...UNITS);
     for (const [name, value] of Object.entries(body)) {
       if (!CHECKS[name]!(value)) {
-        const text = say(
-          { en: 'Please check this value.', fr: 'Veuillez vérifier cette valeur.' },
-          language,
-        );
-        throw new Refusal(400, 'invalid_field', text, name, { fieldName: name });
+        throw new Refusal(400, 'invalid_field', 'Please check this value.', name, {
+          fieldName: name,
+        });
       }
     }
     const kept = toKept(body, zone);
