@@ -5,10 +5,18 @@ import { AUTOMATICALLY_TRACKED_ACTIVITY_INPUT_DEVICE } from '../constants';
 import { getLogsOfDay } from '../logIndex';
 import { toNumber } from '../numbers';
 import * as rules from '../rules';
-import { groupActivityLogsByDay, type ActivityLogDayGroup } from '../rules/activities';
+import {
+  getActivityUnitName,
+  groupActivityLogsByDay,
+  type ActivityLogDayGroup,
+} from '../rules/activities';
 import type { ActivityLogEntry, ActivityUnit, DateText, Id, PreparedActivityLog } from '../types';
 
-import { getUniqueActivitiesCategories, getVisibleActivityUnits } from './catalogue';
+import {
+  getUniqueActivitiesCategories,
+  getUnitSingularById,
+  getVisibleActivityUnits,
+} from './catalogue';
 import { remember } from './remember';
 
 type Log = ActivityLogEntry;
@@ -22,6 +30,15 @@ const byLatestDate = rules.byLatestDay('date');
 export const getActivityLogItems = (state: AppState) => getState(state).items;
 export const getActivityLogById = (state: AppState, id: Id): Log | undefined =>
   getActivityLogItems(state)[id];
+/** The unit as it follows a log's quantity; the log itself has the plural only. */
+export const getActivityLogUnit = (
+  state: AppState,
+  { quantity, unit, activityUnitId }: Pick<Log, 'quantity' | 'unit' | 'activityUnitId'>,
+): string =>
+  getActivityUnitName(
+    { unitName: unit, unitSingular: getUnitSingularById(state, activityUnitId) },
+    Number(quantity),
+  );
 export const getActivityLogIds = (state: AppState) => getState(state).ids;
 export const getActivityLogIdsExtended = (state: AppState) =>
   getState(state).idsExtended ?? getActivityLogIds(state);

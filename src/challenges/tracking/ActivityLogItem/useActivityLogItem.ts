@@ -27,7 +27,10 @@ export interface ActivityLogItemProps {
 /** Rounds the digits as they are written: 110.55 gives 110.6. */
 const toOneDecimal = (points: number): number => Number(`${Math.round(Number(`${points}e1`))}e-1`);
 
-const getQuantityText = ({ quantity, unit }: ActivityLogEntry): string =>
+const getQuantityText = ({
+  quantity,
+  unit,
+}: Pick<ActivityLogEntry, 'quantity' | 'unit'>): string =>
   Number.isInteger(Number(quantity))
     ? `${formatQuantity(quantity)} ${unit}`
     : getTimeString(quantity, unit);
@@ -40,6 +43,7 @@ export const WithActivityLogItemBase = withLogic(function useActivityLogItem({
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
   const log = useAppSelector((state) => selectors.getActivityLogById(state, activityLogId));
+  const unit = useAppSelector((state) => log && selectors.getActivityLogUnit(state, log)) ?? '';
   const device = useAppSelector((state) => devices.getDeviceByVendorId(state, log?.vendorId));
   const customPointsUnit = useAppSelector(core.getCustomPointsUnit) ?? '';
   const isDeleting = useRef(false);
@@ -54,7 +58,7 @@ export const WithActivityLogItemBase = withLogic(function useActivityLogItem({
   };
 
   const confirmDeletion = () => {
-    const measurement = `${formatQuantity(log.quantity)} ${log.unit}`;
+    const measurement = `${formatQuantity(log.quantity)} ${unit}`;
     const params: InfoModalParams = {
       isButtonVisible: false,
       title: i18n.t('areYouSure'),
@@ -76,7 +80,7 @@ export const WithActivityLogItemBase = withLogic(function useActivityLogItem({
   return {
     log,
     title: log.activityName,
-    quantityText: getQuantityText(log),
+    quantityText: getQuantityText({ quantity: log.quantity, unit }),
     pointsText: pointsHelper.formatPoints(toOneDecimal(log.points), customPointsUnit),
     deviceIconUrl: device?.iconUrl,
     removeText: i18n.t('remove'),

@@ -21,9 +21,15 @@ export const WithActivityTrackItemBase = withLogic(function useActivityTrackItem
     selectors.getUnitSingularById(state, activity.activityUnitId),
   );
 
+  const unitSingular = activity.unitSingular || knownSingular || '';
+
   const isPending = status === ACTIVITY_STATUSES.pending;
   const { quantity = '', date, inputDevice } = activity;
   const unitPoints = Number(activity.unitPoints) || 0;
+  const unitName = services.activitiesHelper.getActivityUnitName(
+    { unitName: activity.unitName, unitSingular },
+    Number(quantity),
+  );
   const points = formatPoints(roundedPoints(unitPoints), pointsUnit);
   const quantityPoints = formatPointsByName(
     roundedPoints(unitPoints * (Number(quantity) || 0)),
@@ -33,8 +39,8 @@ export const WithActivityTrackItemBase = withLogic(function useActivityTrackItem
   return {
     isEntry: isPending || status === ACTIVITY_STATUSES.tracked,
     isPending,
-    subtitle: `${i18n.t('earn')} ${points}/${activity.unitSingular || knownSingular || ''}`,
-    titleTracked: `${activity.activityName} (${formatQuantity(quantity)} ${activity.unitName ?? ''})`,
+    subtitle: `${i18n.t('earn')} ${points}/${unitSingular}`,
+    titleTracked: `${activity.activityName} (${formatQuantity(quantity)} ${unitName})`,
     subtitleTracked: `${i18n.t(isPending ? 'earn' : 'earned')} ${quantityPoints} - ${day}`,
     colorTracked: isPending ? baseColors.secondary : baseColors.black,
     iconName: isSelected ? 'check' : 'plus',
