@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import dayjs, { type ConfigType } from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 
 // Days with their ordinal: "December, 23rd, 2026".
@@ -13,6 +13,8 @@ const ORDERS: Record<string, [day: string, date: string] | undefined> = {
   vi: ['D MMM', 'D MMM [năm] YYYY'],
   zh: ['M[月]D[日]', 'YYYY[年]M[月]D[日]'],
 };
+const ORDER = ['D MMM', 'D MMM YYYY'] as const;
+const languageOf = (locale: string) => locale.slice(0, 2);
 
 /**
  * The app's formats are English ones: "December 23, 2026", "December 23 @ 3pm". A text in brackets right behind the
@@ -20,7 +22,7 @@ const ORDERS: Record<string, [day: string, date: string] | undefined> = {
  */
 function putInOrder(template: string, language: string): string {
   if (language === 'en') return template;
-  const [day, date] = ORDERS[language] ?? ['D MMM', 'D MMM YYYY'];
+  const [day, date] = ORDERS[language] ?? ORDER;
   return template
     .replace(
       /(MMMM?)[.,]? (?:Do|DD?)(\[[^\]]+\])?(, YYYY)?/g,
@@ -31,15 +33,29 @@ function putInOrder(template: string, language: string): string {
           .replace('MMM', month),
     )
     .replace('DD MMMM, YYYY', date.replace('MMM', 'MMMM'))
-    .replace(/ @ h(:mm)?a/, ', H:mm');
+    .replace(/ @ h(:mm)?a/, ', H:mm')
+    .replace('h:mm A', 'H:mm');
 }
 
 dayjs.extend((_options, { prototype }) => {
   const { format } = prototype;
   prototype.format = function formatInOrder(template) {
-    return format.call(this, template && putInOrder(template, this.locale().slice(0, 2)));
+    return format.call(this, template && putInOrder(template, languageOf(this.locale())));
   };
 });
+
+/**
+ * From a day to another one of its month, which is given as its number: "Dec 3-9", "3.-9. Dez.". English
+ * keeps the number as it is given ("December 3 - 09").
+ */
+export function formatDays(first: ConfigType, last: string, month = 'MMM', dash = '-'): string {
+  const language = languageOf(dayjs.locale());
+  const isEnglish = language === 'en';
+  const [order] = isEnglish ? ['MMM D'] : (ORDERS[language] ?? ORDER);
+  const end = isEnglish ? last : Number(last);
+  const days = order.replace(/D\.?/, (day) => `${day}[${dash}${end}${day.slice(1)}]`);
+  return dayjs(first).format(days.replace('MMM', month));
+}
 
 /** Canada's table lacks the ordinals of plain English. */
 const getCanadian = () =>

@@ -1,4 +1,4 @@
-import { i18n } from './translator';
+import { i18n, t } from './translator';
 
 /**
  * A label as a word inside a sentence: in lower case, but for German nouns, which keep their capital.
@@ -7,4 +7,12 @@ import { i18n } from './translator';
 export function inSentence(label: string): string {
   const isNoun = i18n.currentLocale().startsWith('de') && !label.endsWith('lich');
   return isNoun ? label : label.toLowerCase();
+}
+
+const PERIODS = ['week', 'month', 'quarter'];
+
+/** A period that the platform names, such as "Week", as it stands in a sentence. */
+export function inPeriod(frequency: string): string {
+  const name = frequency.toLowerCase();
+  return PERIODS.includes(name) ? inSentence(t(name)) : name;
 }

@@ -2,12 +2,12 @@ import { constants as challenges } from '@/challenges/model';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import { useAppSelector } from '@/core/state';
+import { inPeriod } from '@/i18n';
 import { selectors as rewards } from '@/rewards';
 
 import { SAMPLE_TASK_SCREENS } from '../../constants';
 import type { StepProps } from '../../OnboardingFlow/types';
 import { getSpecificSampleTaskFromScreens } from '../../selectors';
-import { inPeriod } from '../inPeriod';
 import { useRewardsPass } from '../useRewardsPass';
 
 export const WithLevelBreakdownBase = withLogic(function useLevelBreakdown(props: StepProps) {

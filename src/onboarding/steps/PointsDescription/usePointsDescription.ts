@@ -7,13 +7,13 @@ import { ROUTES } from '@/core/routes';
 import { getCustomPointsUnit } from '@/core/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { numberWithCommas } from '@/core/utils/numbers';
+import { inPeriod } from '@/i18n';
 import { actions, selectors as rewards } from '@/rewards';
 import { windowSize } from '@/theme';
 
 import { SAMPLE_TASK_SCREENS } from '../../constants';
 import type { StepProps } from '../../OnboardingFlow/types';
 import { getSpecificSampleTaskFromScreens } from '../../selectors';
-import { inPeriod } from '../inPeriod';
 
 export const SIZE = windowSize.width * 0.67;
 export const LEVEL_RING_WIDTH = windowSize.width * 0.04;

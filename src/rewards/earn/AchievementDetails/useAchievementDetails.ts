@@ -7,6 +7,7 @@ import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { inPeriod } from '@/i18n';
 
 import * as actions from '../../actions';
 import * as selectors from '../../selectors';
@@ -65,14 +66,15 @@ export const WithAchievementDetailsBase = withLogic(function useAchievementDetai
       : badgeInstruction,
     endDate,
     progressPercentages: (achievement?.percentageCompletion ?? 0) * 100,
-    showAwardsSection: Boolean(frequency) && frequency !== i18n.t('frequencyNone'),
+    showAwardsSection:
+      Boolean(frequency) && frequency !== ONCE && frequency !== i18n.t('frequencyNone'),
     datesAwarded: (achievement?.datesAwarded ?? [])
       .filter(({ awarded, end_date: day }) => Number(awarded) && day !== today)
       .map(({ end_date: day }) => formatDate(day))
       .filter(Boolean),
     awardedDatesInfo: {
       title: i18n.t('past_dates_earned_heading'),
-      subtitle: i18n.t('youCanEarnThisBadge', { period: frequency ?? '' }),
+      subtitle: i18n.t('youCanEarnThisBadge', { period: inPeriod(frequency ?? '') }),
     },
   };
 });
