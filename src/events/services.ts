@@ -17,7 +17,7 @@ export const frenchTimeStringBuilder = (time: ConfigType): string =>
   dayjs(time).format('H[h]mm').replace(/h00$/, 'h');
 
 const timeText = (time: ConfigType) =>
-  dayjs(time).format(DATE_FORMATS.twelveHoursTime).replace(':00', '');
+  dayjs(time).format(DATE_FORMATS.twelveHoursTime).replace(':00 ', ' ');
 
 /** "Tue, Mar 5 at 6:30 PM" */
 export const dayAndTime = (time: ConfigType): string =>

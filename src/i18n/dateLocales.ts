@@ -16,21 +16,13 @@ const ORDERS: Record<string, [day: string, date: string] | undefined> = {
 const ORDER = ['D MMM', 'D MMM YYYY'] as const;
 const languageOf = (locale: string) => locale.slice(0, 2);
 
-/**
- * The app's formats are English ones: "December 23, 2026", "December 23 @ 3pm". A text in brackets right behind the
- * day is the end of a range, "MMM D[-9]", and stays there.
- */
+/** The app's formats are English ones: "December 23, 2026", "December 23 @ 3pm". */
 function putInOrder(template: string, language: string): string {
   if (language === 'en') return template;
   const [day, date] = ORDERS[language] ?? ORDER;
   return template
-    .replace(
-      /(MMMM?)[.,]? (?:Do|DD?)(\[[^\]]+\])?(, YYYY)?/g,
-      (_all, month: string, end?: string, year?: string) =>
-        (year ? date : day)
-          // Only English writes "09".
-          .replace(/D(\.?)/, (first, dot) => (end ? first + end.replace(/\b0/, '') + dot : first))
-          .replace('MMM', month),
+    .replace(/(MMMM?)[.,]? (?:Do|DD?)(, YYYY)?/g, (_all, month: string, year?: string) =>
+      (year ? date : day).replace('MMM', month),
     )
     .replace('DD MMMM, YYYY', date.replace('MMM', 'MMMM'))
     .replace(/ @ h(:mm)?a/, ', H:mm')

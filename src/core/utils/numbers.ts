@@ -10,6 +10,10 @@ export const numberWithCommas = (value: number | string): string =>
     ? toLocal(value)
     : value.replace(/\d{4,}/g, (digits) => toLocal(Number(digits)));
 
+/** What the platform has written with English commas ("1,234 pts"), as the member's language writes it. */
+export const withLocalNumbers = (text: string): string =>
+  text.replace(/\d{1,3}(,\d{3})+/g, (number) => toLocal(Number(number.replaceAll(',', ''))));
+
 /** The integer at the start of a value's text; 0 for no value. */
 export const intOrZero = (value: unknown): number => (value ? parseInt(String(value)) : 0);
 

@@ -21,7 +21,7 @@ export const formatQuantity = (quantity: number | string): string =>
   toLocal(readQuantity(String(quantity)));
 
 /** A quantity to go on typing, with the mark that the language's keypad offers. */
-export const toTyped = (quantity: number): string =>
+export const toTyped = (quantity: number | string): string =>
   String(quantity).replace('.', toLocal(1.5).charAt(1));
 
 /** The smallest quantity that can be tracked. */

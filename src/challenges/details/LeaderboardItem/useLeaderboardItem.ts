@@ -3,7 +3,7 @@ import { selectors as core } from '@/core';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
 import { useAppSelector } from '@/core/state';
-import { color, parsers } from '@/core/utils';
+import { color, numbers, parsers } from '@/core/utils';
 import { selectors, type Id, type LeaderboardEntry } from '@/challenges/model';
 import { baseColors, fontSize, spacing } from '@/theme';
 import { Text } from '@/ui';
@@ -69,9 +69,10 @@ export const WithLeaderboardItemBase = withLogic(function useLeaderboardItem(
   const isGoldenItem = isGolden(itemIndex, leaderboardItemsCount);
   const ownName = [user.firstNameDisplay, user.lastNameDisplay].filter(Boolean).join(' ');
   const shade = isShaded(props) ? baseColors.grey90 : undefined;
+  const shownScore = numbers.withLocalNumbers(String(score));
   return {
     rankFont: getRankSize(rank),
-    points: props.isChallenge ? score : `${score} ${pointsUnit}`,
+    points: props.isChallenge ? shownScore : `${shownScore} ${pointsUnit}`,
     name: viewerNotTeam ? i18n.t('you') : name === OWN_NAME ? ownName : name,
     fullName: name === OWN_NAME ? ownName : name,
     userInfo: detailsDisplay

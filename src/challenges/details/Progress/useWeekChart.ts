@@ -21,8 +21,7 @@ interface Input {
 
 /** "Mar 3-9" or "Mar 31 - Apr 6". */
 const getTitle = (week: DayProgressCell[]): string =>
-  (week.length && dateRange({ startDate: week[0]!.date, challengeDeadline: week.at(-1)!.date })) ||
-  '';
+  dateRange({ startDate: week[0]?.date, challengeDeadline: week.at(-1)?.date }) ?? '';
 
 /** What the selected bar tells: the day's points, or the quantity of the one unit that counts. */
 function getDayNumber(

@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
 import { DATE_FORMATS } from '@/core/constants';
+import { formatDays } from '@/i18n';
 
 import { FREQUENCY, UNIT_TYPES } from '../constants';
 import { getLogsOfCategory, getLogsOfUnit } from '../logIndex';
@@ -18,7 +19,7 @@ import type { ActivityLogDayGroup } from './activities';
 import { addDays, countDays, formatDay, listDays, today } from './days';
 import { getPeriodLength } from './frequency';
 import type { Given } from './kinds';
-import { formatWithinMonth, isSameMonth } from './ranges';
+import { isSameMonth } from './ranges';
 
 /** A period of a challenge, or one round of a restarting goal, which carries dates but no index. */
 export type AnyPeriod = Partial<ProgressPeriod & RestartPeriod>;
@@ -40,9 +41,9 @@ export const startDateForPeriod = (
 
 const longDay = (day: DateText): string => formatDay(day, DATE_FORMATS.monthFullDayShort);
 
-const longRange = (first: DateText, last: DateText, dayFormat: string = DATE_FORMATS.day) =>
+const longRange = (first: DateText, last: DateText, dayFormat: string): string =>
   isSameMonth(first, last)
-    ? formatWithinMonth(first, ` - ${formatDay(last, dayFormat)}`, DATE_FORMATS.monthFullDayShort)
+    ? formatDays(first, formatDay(last, dayFormat), 'MMMM', ' - ')
     : `${longDay(first)} - ${longDay(last)}`;
 
 /** "March 3 - 09"; with the period's own dates "March 3 - 9". */
@@ -54,12 +55,13 @@ export function dateLabelForPeriod(
   if (!challenge) return undefined;
   const { startDate = '', challengeDeadline = '', frequency } = challenge;
   if (isFromPeriodDates) {
-    return longRange(period?.startDate ?? '', period?.endDate ?? '', DATE_FORMATS.dayShort);
+    const { startDate: first = '', endDate: last = '' } = period ?? {};
+    return longRange(first, last, DATE_FORMATS.dayShort);
   }
-  const isTotal = frequency === FREQUENCY.total;
-  const first = isTotal ? startDate : firstDayOf(period, challenge);
-  const last = isTotal ? challengeDeadline : addDays(first, getPeriodLength(frequency) - 1);
-  return first === last ? longDay(first) : longRange(first, last);
+  const isWhole = frequency === FREQUENCY.total;
+  const first = isWhole ? startDate : firstDayOf(period, challenge);
+  const last = isWhole ? challengeDeadline : addDays(first, getPeriodLength(frequency) - 1);
+  return first === last ? longDay(first) : longRange(first, last, DATE_FORMATS.day);
 }
 
 const isCurrent = (period: AnyPeriod, { progress }: Partial<Challenge>): boolean =>

@@ -1,4 +1,5 @@
 import { DATE_FORMATS } from '@/core/constants';
+import { formatDays } from '@/i18n';
 
 import type { DateText } from '../types';
 
@@ -9,10 +10,6 @@ const MONTH = 'YYYY-MM'.length;
 /** Two days of the same month of the same year. */
 export const isSameMonth = (first: DateText, second: DateText): boolean =>
   first.slice(0, MONTH) === second.slice(0, MONTH);
-
-/** Two days of one month: "Mar 3-9", but "3-9 mars". As a part of the format the last one follows the first. */
-export const formatWithinMonth = (first: DateText, last: string, format: string): string =>
-  formatDay(first, `${format}[${last}]`);
 
 interface Range {
   startDate?: DateText;
@@ -32,6 +29,5 @@ export function dateRange(
   if (startDate === challengeDeadline) return start;
   if (isEnded) return end;
   if (!isSameMonth(startDate, challengeDeadline)) return `${start} - ${end}`;
-  const last = formatDay(challengeDeadline, DATE_FORMATS.dayShort);
-  return formatWithinMonth(startDate, `-${last}`, DATE_FORMATS.monthDay);
+  return formatDays(startDate, formatDay(challengeDeadline, DATE_FORMATS.dayShort));
 }

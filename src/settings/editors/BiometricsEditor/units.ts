@@ -1,5 +1,5 @@
 import { stringExpressionToValue } from '@/core/utils/parsers';
-import { withPoint } from '@/core/utils/quantity';
+import { toTyped, withPoint } from '@/core/utils/quantity';
 
 import type { EditedBiometric } from '../../services';
 import type { BiometricField, BiometricUnit } from '../../types';
@@ -48,8 +48,8 @@ export function fromDefault(
   const text = String(value ?? '');
   if (!Number(text)) return Number.isNaN(Number(text)) ? text : '';
   const unit = unitNamed(field, unitName);
-  if (!unit || unit.name === getDefaultUnitName(field)) return text;
-  return convert(unit.conversionFromDefault, text) ?? text;
+  if (!unit || unit.name === getDefaultUnitName(field)) return toTyped(text);
+  return toTyped(convert(unit.conversionFromDefault, text) ?? text);
 }
 
 /** A stored field as the editor shows it: in the unit that it opens in, without units that lead nowhere. */
