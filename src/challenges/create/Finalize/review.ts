@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import { CREATE_ENTITY_MAX_NAME_LEN, DATE_FORMATS } from '@/core/constants';
 import { capitalized } from '@/core/utils/capitalized';
-import { t } from '@/i18n';
+import { inSentence, t } from '@/i18n';
 import {
   constants,
   services,
@@ -55,7 +55,7 @@ const toWords = (names: string): string =>
 export const getDefaultName = (gathered: Gathered): string =>
   gathered.built.solo
     ? text('finalize.name', {
-        frequency: gathered.built.frequency ?? '',
+        frequency: inSentence(t(gathered.built.frequency ?? '')),
         names: toWords(getNames(gathered)),
       }).slice(0, CREATE_ENTITY_MAX_NAME_LEN)
     : '';

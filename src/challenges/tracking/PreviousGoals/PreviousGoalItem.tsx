@@ -8,7 +8,6 @@ import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
 import { useAppSelector } from '@/core/state';
 import { useTranslator } from '@/core/hooks/useTranslator';
-import { capitalized } from '@/core/utils/capitalized';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import { Text, TouchableItem } from '@/ui';
 
@@ -29,7 +28,7 @@ export const WithPreviousGoalItemBase = withLogic(function usePreviousGoalItem({
   const { challengeType = '', challengeDeadline = '', progress } = goal ?? {};
   const ended = isRestartGoal
     ? i18n.t('weeklyGoalEnded')
-    : `${capitalized(challengeType.toLowerCase())} ${i18n.t('endedOn')}`;
+    : `${challengeType && i18n.t(challengeType.toLowerCase())} ${i18n.t('endedOn')}`;
   const num = progress?.overallUserTotalPercentage;
   return {
     goal,
