@@ -150,7 +150,7 @@ export function Button(props: ButtonProps) {
 
   const content = label ?? children;
   const drawText = (text: ReactNode) => (
-    <Text numberOfLines={2} style={[size.font, ink, styles.text, textStyle]}>
+    <Text numberOfLines={3} style={[size.font, ink, styles.text, textStyle]}>
       {text}
     </Text>
   );

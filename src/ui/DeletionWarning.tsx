@@ -107,5 +107,5 @@ const styles = StyleSheet.create({
   description: { padding: spacing.s3, paddingBottom: 0 },
   checkbox: { justifyContent: 'flex-start', margin: spacing.s3 },
   footer: { flexDirection: 'row', gap: spacing.s2, padding: spacing.s3, borderTopWidth: 1 },
-  button: { flex: 1 },
+  button: { flex: 1, paddingHorizontal: spacing.s1 },
 });

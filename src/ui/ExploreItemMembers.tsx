@@ -3,10 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { PARTICIPANTS_NUMBER_AVATARS } from '@/core/constants';
 import { useTranslator } from '@/core/hooks/useTranslator';
-import { baseColors, spacing } from '@/theme';
+import { baseColors, IS_SMALL_SCREEN, spacing } from '@/theme';
 
 import { AvatarList, type AvatarListMember } from './AvatarList';
 import { Text } from './Text';
+
+/** Five pictures would leave a small screen no room for the count beside them. */
+const MOST_AVATARS = IS_SMALL_SCREEN ? 3 : PARTICIPANTS_NUMBER_AVATARS;
 
 export interface ExploreItemMembersProps {
   members?: AvatarListMember[];
@@ -31,7 +34,7 @@ export const ExploreItemMembers = memo(function ExploreItemMembers(props: Explor
   return (
     <View style={!props.noTopMargin && styles.spaced}>
       <AvatarList
-        members={members.slice(0, PARTICIPANTS_NUMBER_AVATARS)}
+        members={members.slice(0, MOST_AVATARS)}
         sizeAvatar="xmsmall"
         membersAvatarStyle={[styles.avatar, { borderColor: baseColors.white }]}
         supplementaryComponent={

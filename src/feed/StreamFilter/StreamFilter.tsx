@@ -9,7 +9,7 @@ import { WithStreamFilterBase } from './useStreamFilter';
 export const StreamFilter = WithStreamFilterBase(function StreamFilter(props) {
   const { navigation, filterOptions, translateOptions, selected, text, onChange } = props;
   return (
-    <View style={styles.half}>
+    <View style={styles.shrinking}>
       <SelectField
         fieldName=""
         options={filterOptions}
@@ -36,7 +36,7 @@ export const StreamFilter = WithStreamFilterBase(function StreamFilter(props) {
 });
 
 const styles = StyleSheet.create({
-  half: { maxWidth: '50%' },
+  shrinking: { flexShrink: 1 },
   face: { flexDirection: 'row', alignItems: 'center', gap: spacing.s0, minHeight: 44 },
   text: { flexShrink: 1 },
 });

@@ -48,5 +48,5 @@ export const SkipGoButtons = WithSkipEAPModalsLogic(
 const styles = StyleSheet.create({
   column: { gap: spacing.s2 },
   row: { flexDirection: 'row', gap: spacing.s2 },
-  half: { flex: 1 },
+  half: { flex: 1, paddingHorizontal: spacing.s1 },
 });

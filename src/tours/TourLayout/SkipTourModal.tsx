@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
   title: { textAlign: 'center' },
   text: { textAlign: 'center', marginVertical: spacing.s3 },
   buttons: { flexDirection: 'row', gap: spacing.s1 },
-  button: { flex: 1 },
+  button: { flex: 1, paddingHorizontal: spacing.s1 },
 });

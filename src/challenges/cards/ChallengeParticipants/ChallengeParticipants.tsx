@@ -135,5 +135,5 @@ const styles = StyleSheet.create({
   people: { flex: 1, gap: spacing.s0 },
   ways: { paddingHorizontal: commonPadding, paddingVertical: spacing.s2 },
   teamButtons: { flexDirection: 'row', gap: spacing.s2 },
-  teamButton: { flex: 1 },
+  teamButton: { flex: 1, paddingHorizontal: spacing.s1 },
 });

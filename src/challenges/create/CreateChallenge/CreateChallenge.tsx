@@ -1,7 +1,8 @@
 import { useLayoutEffect, type ComponentType } from 'react';
 
 import type { CreateChallengeStep } from '@/challenges/model';
-import { renderBackButton } from '@/ui';
+import { IS_SMALL_SCREEN } from '@/theme';
+import { LEFT_TITLE, renderBackButton } from '@/ui';
 
 import { CreateChallengeActivities } from '../Activities';
 import { CreateChallengeFinalize } from '../Finalize';
@@ -41,7 +42,8 @@ const COMPONENTS: Partial<Record<CreateChallengeStep, ComponentType<StepProps>>>
 export const CreateChallenge = WithCreateChallengeBase(function CreateChallenge(props) {
   const { navigation, onPress, onClose, step, title, challengeType, challengeTypeTitle } = props;
   useLayoutEffect(() => {
-    navigation.setOptions({ headerShown: true, title });
+    // In the middle of a small screen it would lie under the button of a long word.
+    navigation.setOptions({ headerShown: true, title, ...(IS_SMALL_SCREEN && LEFT_TITLE) });
     renderBackButton(navigation);
   }, [navigation, title]);
   const Step = COMPONENTS[step] ?? CreateChallengePersonalGoal;

@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   inviter: { flexDirection: 'row', alignItems: 'center', minHeight: spacing.s9 },
   invited: { flex: 1, marginLeft: spacing.s1 },
   buttons: { flexDirection: 'row', gap: spacing.s1, marginVertical: spacing.s2 },
-  button: { flex: 1 },
+  button: { flex: 1, paddingHorizontal: spacing.s1 },
   picture: { marginRight: 0 },
   bonus: { marginTop: spacing.s1 },
   texts: { marginTop: spacing.s2 },
