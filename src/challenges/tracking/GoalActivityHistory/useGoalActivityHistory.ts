@@ -44,7 +44,7 @@ export const WithGoalActivityHistoryBase = withLogic(function useGoalActivityHis
     getPeriodPointsEarned: (period: AnyPeriod) =>
       `${i18n.t('earned')} ${formatPoints(rules.pointsForPeriod(period, challenge), customPointsUnit)}`,
     getPeriodPercentage: ({ value, totalPercentage }: AnyPeriod) =>
-      `${value ?? formatPointsValue(totalPercentage)}%`,
+      `${formatPointsValue(value ?? totalPercentage)}%`,
     openPeriod: (period: AnyPeriod) =>
       navigation.push(ROUTES.goalActivityHistoryDetails(), {
         challengeId: challenge?.challengeId,
