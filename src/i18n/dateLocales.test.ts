@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { setDateLocale } from './dateLocales';
+import { formatDays, setDateLocale } from './dateLocales';
 
 afterEach(() => setDateLocale('en-CA'));
 
@@ -29,4 +29,16 @@ test.each([
   const formats = ['MMM D', 'MMMM D, YYYY', 'MMMM, Do, YYYY', 'DD MMMM, YYYY', 'MMMM DD @ ha'];
   expect(formats.map((format) => day.format(format))).toEqual(expected);
   expect(day.format('YYYY-MM-DD')).toBe('2026-12-03');
+});
+
+test.each([
+  ['en-CA', 'Dec 3-9', 'December 3 - 09', '3:05 PM'],
+  ['fr-CA', '3-9 déc.', '3 - 9 décembre', '15:05'],
+  ['de-DE', '3.-9. Dez.', '3. - 9. Dezember', '15:05'],
+  ['zh-CN', '12月3-9日', '12月3 - 9日', '15:05'],
+])('days of one month and times are written as in %s', (tag, short, long, time) => {
+  setDateLocale(tag);
+  expect(formatDays('2026-12-03', '9')).toBe(short);
+  expect(formatDays('2026-12-03', '09', 'MMMM', ' - ')).toBe(long);
+  expect(dayjs('2026-12-03T15:05').format('h:mm A')).toBe(time);
 });
