@@ -30,7 +30,8 @@ export function recount(
   const { reactions, reactionsCount, userReactionList } = figures;
   const held = find(figures, slug);
   if (!isAdding) {
-    const lower = { ...held!, count: (held?.count ?? 0) - 1, userReacted: 0 as const };
+    // Without its id: a reaction that is given anew gets another one.
+    const lower = { slug, count: (held?.count ?? 0) - 1, userReacted: 0 as const };
     return {
       reactions:
         held && lower.count > 0 ? put(figures, lower) : reactions.filter((one) => one !== held),

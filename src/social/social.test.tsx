@@ -57,6 +57,15 @@ test.each([
   expect(undone.reactionsCount).toBe(expected.reactionsCount);
 });
 
+test('the id of a withdrawn reaction is not that of the next one, and comes back with it', () => {
+  const first = figures('fire 2 0');
+  first.reactions = [{ slug: 'fire', count: 2, userReacted: 1, userReactionId: 7 }];
+  const next = recount(first, 'fire', false, VIEWER);
+  const anew = recount(next, 'fire', true, VIEWER);
+  expect(anew.reactions).toEqual([{ slug: 'fire', count: 2, userReacted: 1 }]);
+  expect(undo(next, 'fire', first, next, VIEWER.userId).reactions).toEqual(first.reactions);
+});
+
 test('of two quick reactions the refused one goes back, and the other stays all along', async () => {
   const { id, authorId } = await write();
   const { store } = await signInMember();
