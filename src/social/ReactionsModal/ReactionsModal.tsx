@@ -79,6 +79,7 @@ const styles = StyleSheet.create({
   handle: { alignSelf: 'center', width: spacing.s9, height: spacing.s0, borderRadius: 2 },
   row: { flexDirection: 'row', paddingVertical: spacing.s4 },
   kind: { flex: 1, alignItems: 'center' },
-  emoji: { width: spacing.s11, height: spacing.s11 },
+  // Many kinds share the row.
+  emoji: { width: '100%', maxWidth: spacing.s11, aspectRatio: 1 },
   pressed: { opacity: 0.4 },
 });
