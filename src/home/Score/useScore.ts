@@ -61,9 +61,10 @@ export const WithScoreBase = withLogic(function useScore({
     levelDuration: hasPeriod ? `${formatDay(startDate)} - ${formatDay(endDate)}` : '',
     currentScoreText: i18n.t('currentScore'),
     // Before the levels have come nobody knows it.
-    currentScoreValue: hasPeriod
-      ? `${numberWithCommas(intOrZero(levels.scoreForPeriod))} ${pts}`
-      : '--',
+    currentScoreValue:
+      levels.scoreForPeriod === undefined
+        ? '--'
+        : `${numberWithCommas(intOrZero(levels.scoreForPeriod))} ${pts}`,
     encouragementText: isRewardsEnabled
       ? i18n.t('earn_withRewards', { pts, currency })
       : i18n.t('earn_noRewards', { pts }),
