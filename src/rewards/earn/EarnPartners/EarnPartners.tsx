@@ -21,7 +21,12 @@ export const EarnPartners = memo(
     );
     if (!props.isEarnPartnersEnabled) return null;
     return (
-      <View style={[styles.card, { backgroundColor: baseColors.white }]}>
+      <View
+        style={[
+          styles.card,
+          { backgroundColor: baseColors.white, borderBottomColor: baseColors.grey85 },
+        ]}
+      >
         <View style={styles.texts}>
           <Text role="heading" size="lgBold">
             {props.earnPartnersProgramName}
@@ -59,6 +64,8 @@ const styles = StyleSheet.create({
     minHeight: (windowSize.width * 2) / 15,
     gap: spacing.s2,
     paddingVertical: commonPadding,
+    // As between posts.
+    borderBottomWidth: spacing.s1,
   },
   texts: { gap: spacing.s0, paddingHorizontal: commonPadding },
   button: { marginHorizontal: commonPadding },
