@@ -176,6 +176,30 @@ describe('on the page of a post', () => {
   });
 });
 
+test('who has reacted in a rare way is found on the last page', async () => {
+  const { store } = await signInMember();
+  const row = (id: number, slug: string) => {
+    return { id, user_id: id, firstname: `Person ${id}`, slug };
+  };
+  const fires = Array.from({ length: 40 }, (_, index) => row(index + 1, 'fire'));
+  const pages = [fires.slice(0, 20), fires.slice(20), [row(41, 'love')]];
+  for (const [index, body] of pages.entries()) {
+    await control('POST', 'faults', { path: `likes/7?maxCount=20&offset=${index * 20}`, body });
+  }
+  const appliedReactions = [
+    { slug: 'fire', count: 40 },
+    { slug: 'love', count: 1 },
+  ];
+  const params = { likedItemType: 'stream', likedItemId: 7, reactionsCount: 41, appliedReactions };
+  renderScreen(components.ReactionsList, { store, params });
+  await screen.findByText('Person 1');
+  const asked = () => calls.filter(({ url }) => url.includes('likes/7')).length;
+  expect(asked()).toBe(1);
+  fireEvent.press(screen.getAllByRole('tab')[2]!);
+  await screen.findByText('Person 41');
+  expect(asked()).toBe(3);
+});
+
 test('what an earlier build has saved is left out', async () => {
   const saved = { comments: { 5: [1] }, likes: {}, reactions: { emojis: [{ id: 1 }] } };
   await keyValueStore.set('state/root/commentslikes', JSON.stringify(saved));

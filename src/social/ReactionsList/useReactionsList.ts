@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 
 import type { ReactionSummary } from '@/feed';
 import { useTranslator } from '@/core/hooks/useTranslator';
@@ -23,6 +23,8 @@ export interface ReactionsListProps {
 const ALL = 'ALL';
 const NONE: Id[] = [];
 const NO_SUMMARIES: ReactionSummary[] = [];
+/** So many rows are more than a screen shows. */
+const SCREENFUL = 20;
 
 export const WithReactionsList = withLogic(function useReactionsList(props: ReactionsListProps) {
   const { likedItemType, likedItemId, reactionsCount } = props;
@@ -35,8 +37,13 @@ export const WithReactionsList = withLogic(function useReactionsList(props: Reac
       selectors.getReactionsByTypeAndId(state, likedItemType, likedItemId),
     ) ?? NONE;
   const reactions = useAppSelector((state) => selectors.getReactionsById(state, ids));
+  const [pages, setPages] = useState(0);
   const loadMoreReactions = usePeoplePages(
-    (offset) => dispatch(getReactions(likedItemType, likedItemId, offset)),
+    async (offset) => {
+      const page = await dispatch(getReactions(likedItemType, likedItemId, offset));
+      if (page) setPages((count) => count + 1);
+      return page;
+    },
     { held: ids.length, total: reactionsCount, isLoading },
   );
 
@@ -56,12 +63,28 @@ export const WithReactionsList = withLogic(function useReactionsList(props: Reac
     [applied, i18n, kinds],
   );
   const [activeTab, setActiveTab] = useState(ALL);
+  const shown = reactions.filter(({ slug }) => activeTab === ALL || slug === activeTab);
+
+  // A page may bring nobody of the chosen kind, and a list that doesn't grow asks for no other one.
+  const wanted = useRef(SCREENFUL);
+  const count = applied.find(({ slug }) => slug === activeTab)?.count ?? 0;
+  useEffect(() => {
+    if (shown.length < Math.min(wanted.current, Number(count))) loadMoreReactions();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- a page that failed is not asked for again and again
+  }, [pages, activeTab]);
+
   return {
-    reactions: reactions.filter(({ slug }) => activeTab === ALL || slug === activeTab),
+    reactions: shown,
     tabs,
     activeTab,
-    onActiveTabChange: ({ id }: { id: Id }) => setActiveTab(String(id)),
-    loadMoreReactions,
+    onActiveTabChange({ id }: { id: Id }) {
+      wanted.current = SCREENFUL;
+      setActiveTab(String(id));
+    },
+    loadMoreReactions() {
+      wanted.current = shown.length + 1;
+      loadMoreReactions();
+    },
     isLoading,
     closeText: i18n.t('close'),
   };
