@@ -19,7 +19,8 @@ const { LINKED, PENDING, ERROR } = EARN_PARTNERS_STATUS_TYPES;
 
 interface SectionProps {
   title: string;
-  lines: number;
+  /** A name may be cut; a sentence that tells what has happened is not. */
+  lines?: number;
   status?: string | null;
   children: ReactNode;
 }
@@ -109,7 +110,7 @@ export function LinkSection(props: Props) {
   if (status === PENDING) {
     return (
       <Section title={i18n.t('linkStatusUpdating')} lines={ONE_LINE} status={status}>
-        <Text size="mdRegular" color={baseColors.grey40} numberOfLines={TWO_LINES}>
+        <Text size="mdRegular" color={baseColors.grey40}>
           {i18n.t(
             partner.linkID
               ? 'earnPartnerAccountPendingAddLink'
@@ -121,7 +122,7 @@ export function LinkSection(props: Props) {
   }
   if (status === ERROR) {
     return (
-      <Section title={i18n.t('linkingError')} lines={TWO_LINES} status={status}>
+      <Section title={i18n.t('linkingError')} status={status}>
         <NumberForm {...props} onSend={props.updateLinkPartner} />
       </Section>
     );
