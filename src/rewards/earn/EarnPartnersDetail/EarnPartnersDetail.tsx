@@ -23,8 +23,9 @@ import {
   WithEarnPartnersDetailBase,
 } from './useEarnPartnersDetail';
 
-/** How far above the page's start its title goes into the navigation bar. */
-const TITLE_OFFSET = -120;
+/** How far down the name stands. The bar shows it once it is out of view, and never beside it. */
+const NAME_BELOW_LOGO = imageSize.xl - spacing.s2;
+const NAME_BELOW_BAND = imageSize.xs + spacing.s7;
 
 /** One partner, and the member's account with it. */
 export const EarnPartnersDetail = WithEarnPartnersDetailBase(function EarnPartnersDetail(props) {
@@ -46,7 +47,7 @@ export const EarnPartnersDetail = WithEarnPartnersDetailBase(function EarnPartne
         title={partner.name}
         navigation={navigation}
         onRef={setHeader}
-        offsetBottom={TITLE_OFFSET}
+        offsetBottom={-(logo ? NAME_BELOW_LOGO : NAME_BELOW_BAND)}
         titleStyle={styles.name}
       />
       {headline ? (
