@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { choose, createMember, deliver, onScreen, press, signIn, topOf } from './steps';
+import { back, choose, createMember, deliver, onScreen, press, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -66,6 +66,9 @@ test('a member joins with their department from the explore tab, and is back on 
   await signIn(page, member);
   await deliver(page, `tavlinlabs://challenges/view/${challengeId}`);
   await press(page, 'participants:id/joinTeam');
+  await choose(page, 'Research');
+  // They look at one, and come back to the others.
+  await back(page);
   await choose(page, 'Finance');
   await choose(page, 'Join team');
   await onScreen(page, 'My team').waitFor();

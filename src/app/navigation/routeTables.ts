@@ -30,10 +30,11 @@ export type RouteRow = [route: RouteKey, screen: ScreenName, ...presentation: Pr
 
 /** Modal and full-screen routes above the tabs; "Main" and the two nested stacks stand beside them. */
 export const ROOT_ROUTES: RouteRow[] = [
-  // Challenges lead to both, which stand in tabs without them, too.
+  // Challenges and communities lead to these, also from where no tab's stack holds them.
   ['appsDevices', 'AppsDevices', HEADER_SHOWN, NO_TITLE, SLIDE_FROM_RIGHT],
   ['challengeMembers', 'ChallengeMembers', HEADER_SHOWN, NO_TITLE, SLIDE_FROM_RIGHT],
   ['deviceDetails', 'DeviceDetails', HEADER_SHOWN, NO_TITLE, SLIDE_FROM_RIGHT],
+  ['feedDetails', 'FeedDetails', HEADER_SHOWN, NO_TITLE, SLIDE_FROM_RIGHT],
   ['EAPPrivacyPolicy', 'PrivacyPolicy', HEADER_SHOWN, NO_BACK_BUTTON],
   ['plusTabModal', 'PlusTabModal', HEADER_HIDDEN, overlayTo(0.2)],
   ['reactionsModal', 'ReactionsModal', HEADER_HIDDEN, overlayTo(0.75)],
@@ -214,6 +215,7 @@ export const EXPLORE_ROUTES: RouteRow[] = [
   ['goalActivityHistoryDetails', 'GoalActivityHistoryDetails'],
   ['privacySettings', 'PrivacySettings'],
   ['challengeMembers', 'ChallengeMembers'],
+  ['joinTeam', 'JoinTeamsList'],
   ['teamDetails', 'TeamDetails'],
   ['feedDetails', 'FeedDetails'],
   ['privacySettingsItem', 'PrivacySettingsItem'],
@@ -268,7 +270,10 @@ export const ME_ROUTES: RouteRow[] = [
   ['competitionActivityHistory', 'CompetitionActivityHistory'],
   ['competitionActivityHistoryDetails', 'CompetitionActivityHistoryDetails'],
   ['communityMembers', 'CommunityMembers'],
+  ['challengeMembers', 'ChallengeMembers'],
+  ['joinTeam', 'JoinTeamsList'],
   ['teamDetails', 'TeamDetails'],
+  ['feedDetails', 'FeedDetails'],
 ];
 
 export const NOTIFICATIONS_ROUTES: RouteRow[] = [
@@ -286,6 +291,8 @@ export const NOTIFICATIONS_ROUTES: RouteRow[] = [
   ['feedDetails', 'FeedDetails'],
   ['deviceDetails', 'DeviceDetails'],
   ['userProfile', 'UserProfile'],
+  ['challengeMembers', 'ChallengeMembers'],
+  ['joinTeam', 'JoinTeamsList'],
   ['teamDetails', 'TeamDetails'],
 ];
 
