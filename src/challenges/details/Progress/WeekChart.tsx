@@ -18,18 +18,20 @@ interface ChevronProps {
   onPress: () => void;
 }
 
-const Chevron = ({ side, isShown, label, onPress }: ChevronProps) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    testID={`progress:id/${side}`}
-    disabled={!isShown}
-    onPress={onPress}
-    style={({ pressed }) => [styles.chevron, pressed && styles.pressed]}
-  >
-    {isShown && <Icon name={`chevron-${side}`} size={spacing.s3} color={baseColors.secondary} />}
-  </Pressable>
-);
+const Chevron = ({ side, isShown, label, onPress }: ChevronProps) =>
+  isShown ? (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      testID={`progress:id/${side}`}
+      onPress={onPress}
+      style={({ pressed }) => [styles.chevron, pressed && styles.pressed]}
+    >
+      <Icon name={`chevron-${side}`} size={spacing.s3} color={baseColors.secondary} />
+    </Pressable>
+  ) : (
+    <View style={styles.chevron} />
+  );
 
 /** A bar for each day of a week, and the tiles by which its days are tracked. */
 export function WeekChart(props: Props) {
