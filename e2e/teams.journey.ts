@@ -75,3 +75,23 @@ test('a member joins with their department from the explore tab, and is back on 
   assert.equal(await page.getByTestId('tab:id/explore').getAttribute('aria-selected'), 'true');
   assert.deepEqual(errors, []);
 });
+
+test('a member finds a team for a featured challenge, and is back on the home tab afterwards', async () => {
+  const { page, errors } = await openPhone(stage);
+  await signIn(page, await createMember(stage));
+  const card = page
+    .getByTestId('card:id/containerWrapper')
+    .filter({ hasText: 'Birds of a feather' });
+  await card.getByTestId('challengecardfooter:id/join').click();
+  await choose(page, 'Find a team');
+  await choose(page, 'Blue Owls');
+  await choose(page, 'Join team');
+  await onScreen(page, 'My team').waitFor();
+  // Nobody is asked once more to find a team.
+  await back(page);
+  await onScreen(page, 'Join or create a team to participate in this challenge').waitFor({
+    state: 'detached',
+  });
+  await topOf(page.getByTestId('dash:id/trackActivity')).waitFor();
+  assert.deepEqual(errors, []);
+});

@@ -4,7 +4,7 @@ import { StackActions } from '@react-navigation/native';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { selectors as core } from '@/core';
 import { withLogic } from '@/core/logic';
-import { navigateFrom, navigationRef, type ScreenProps } from '@/core/navigationRef';
+import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { numbers } from '@/core/utils';
@@ -34,6 +34,11 @@ export interface TeamDetailsProps extends Partial<ScreenProps> {
   closeAfter?: (request: Promise<unknown>) => void;
 }
 
+interface StackNavigation {
+  getState(): { routes: { name: string }[] };
+  dispatch(action: object): void;
+}
+
 const { helper } = services;
 
 export interface MemberRow {
@@ -45,6 +50,17 @@ export interface MemberRow {
   score?: string;
   isViewer: boolean;
   isFormer: boolean;
+}
+
+/**
+ * Takes the page away with what led to it, from the sheet that says how to join a team: the challenge opens
+ * in their place.
+ */
+function closeSearch(navigation: ScreenProps['navigation']): void {
+  const { dispatch, getState } = navigation as unknown as StackNavigation;
+  const { routes } = getState();
+  const sheet = routes.findIndex(({ name }) => name === ROUTES.teamChallengeActionSheet());
+  dispatch(StackActions.pop(sheet > 0 ? routes.length - sheet : 2));
 }
 
 /** Loads the challenge, the team and who is in it. */
@@ -138,8 +154,7 @@ export const WithTeamDetailsBase = withLogic(function useTeamDetails(props: Team
     if (!team) return;
     const join = actions.joinChallengeByTeamId(team.entityId ?? entityId, team.name);
     if (isFeaturedChallenge) {
-      // Back to where the search for a team began, on which the challenge then opens.
-      (navigation as unknown as typeof navigationRef).dispatch(StackActions.pop(2));
+      closeSearch(navigation);
       void dispatch(join);
       navigateFrom(navigation, ROUTES.challengeDetails(), { challengeId });
       return;
