@@ -231,6 +231,21 @@ describe('teams', () => {
     await screen.findAllByText(ROUTES.challengeDetails());
   });
 
+  test('one that its last member has left is gone from the list, and its page with it', async () => {
+    const teams = [
+      { name: 'Mates', hasMember: true, size: 0 },
+      { name: 'Others', size: 1 },
+    ];
+    const { store, challengeId } = await createRunner({ ...RACE, ...TEAM, isPublic: true, teams });
+    const screens = { [ROUTES.teamDetails()]: TeamDetails, ...MODALS };
+    renderScreen(ChallengeMembers, { store, screens, params: { challengeId } });
+    fireEvent.press(await screen.findByText('Mates'));
+    fireEvent.press(await screen.findByTestId('teamDetails:id/teamActions'));
+    fireEvent.press(await screen.findByText('Leave team'));
+    fireEvent.press(await screen.findByText('Leave challenge'));
+    await waitUntil(() => isShown('Others') && !isShown('Mates'));
+  });
+
   test('all of them are listed, whoever hides', async () => {
     const teams = Array.from({ length: 13 }, (_, at) => ({ name: `Team ${at + 10}`, size: 1 }));
     const { store, challengeId } = await createRunner({

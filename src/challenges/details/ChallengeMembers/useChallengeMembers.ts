@@ -46,7 +46,11 @@ export const WithChallengeMembersBase = withLogic(function useChallengeMembers({
           maxCount: start ? MAX_COUNT_MORE : MEMBERS_MAX_COUNT,
         }),
       ),
-    { question: [challengeId, isTeamRegionsDepartmens], total: challenge ? shownCount : undefined },
+    {
+      // Whoever joins or leaves from a team's page comes back to another list.
+      question: [challengeId, isTeamRegionsDepartmens, helper.isMember(challenge)],
+      total: challenge ? shownCount : undefined,
+    },
   );
 
   const getTitle = (entry: TeamEntry): string =>

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StackActions } from '@react-navigation/native';
 
+import { closeScreen } from '@/core/closeScreen';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { selectors as core } from '@/core';
 import { withLogic } from '@/core/logic';
@@ -115,7 +116,7 @@ function useMemberRows({ challengeId, entityId }: TeamDetailsProps) {
 }
 
 export const WithTeamDetailsBase = withLogic(function useTeamDetails(props: TeamDetailsProps) {
-  const { challengeId, entityId, navigation, isFeaturedChallenge, closeAfter } = props;
+  const { challengeId, entityId, navigation, route, isFeaturedChallenge, closeAfter } = props;
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
   useLoads(props);
@@ -166,9 +167,11 @@ export const WithTeamDetailsBase = withLogic(function useTeamDetails(props: Team
     });
   };
 
-  const leave = () => {
+  const leave = async () => {
     const request = dispatch(actions.leaveChallenge(challengeId));
-    closeAfter?.(request);
+    if (closeAfter) closeAfter(request);
+    // With its last member the team itself is gone.
+    else if ((await request) && route) closeScreen({ navigation, route });
   };
   const confirmLeaving = () =>
     navigateFrom(navigation, ROUTES.infoModal(), {
@@ -179,7 +182,7 @@ export const WithTeamDetailsBase = withLogic(function useTeamDetails(props: Team
         {
           text: i18n.t('button_leave_challenge'),
           isDangerText: true,
-          onPress: leave,
+          onPress: () => void leave(),
         },
         { text: i18n.t('button_cancel') },
       ],
