@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, onScreen, signIn, type Member, topOf } from './steps';
+import { choose, createMember, onScreen, signIn, type Member, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -27,7 +27,10 @@ const badge = (page: Page, count: string) =>
   page.getByTestId('tab:id/notifications').getByText(count, { exact: true });
 
 test('a colleague’s comment becomes a badge, a row and the opened post', async () => {
-  const [member, colleague] = [await createMember(stage), await createMember(stage)];
+  const member = await createMember(stage);
+  const colleague = await createMember(stage, { firstName: 'Zelda', lastName: 'Quist' });
+  const about = { entityType: 'user', entityId: colleague.userId };
+  await send(member, { about, isRead: true, message: 'Say hello to Zelda' });
   const commentedItemId = await post(member, 'Sunrise from the bridge');
   const { page, errors } = await openPhone(stage);
   await signIn(page, member);
@@ -44,6 +47,13 @@ test('a colleague’s comment becomes a badge, a row and the opened post', async
   await onScreen(page, 'Wish I had been there!').waitFor();
   await topOf(page.getByLabel('Back', { exact: true })).click();
   await row.getByTestId('notifications:id/new').waitFor({ state: 'detached' });
+
+  // A profile lies within the tab here, while what it explains opens above the tabs.
+  await choose(page, 'Say hello to Zelda');
+  await choose(page, 'Learn more about friends & family');
+  await choose(page, 'Got it!');
+  await page.getByText('Got it!').waitFor({ state: 'detached' });
+  await onScreen(page, 'Zelda Quist').waitFor();
   assert.deepEqual(errors, []);
 });
 

@@ -23,7 +23,6 @@ export const FriendsAndFamily = WithFriendsAndFamilyBase(function FriendsAndFami
           paragraphs={[i18n.t('friendsAndFamily.learnModal.description', { programName })]}
         />
       ),
-      onButtonPress: () => navigation.goBack(),
     });
   const icon = (name: string, color: string) =>
     isBusy ? undefined : <Icon name={name} type="regular" size={spacing.s4} color={color} />;
