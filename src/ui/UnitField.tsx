@@ -23,6 +23,8 @@ export const WithUnitFieldBase = withLogic(function useUnitField({
   unit,
   optionsTranslated,
   onUnitChange,
+  value,
+  maxLength,
 }: UnitFieldProps) {
   const i18n = useTranslator();
   const texts = optionsTranslated ? unitOptions : unitOptions.map((option) => i18n.t(option));
@@ -30,6 +32,8 @@ export const WithUnitFieldBase = withLogic(function useUnitField({
   return {
     unit: unit || unitOptions[0],
     isUnitDisabled: unitOptions.length <= 1,
+    // A converted value may be longer than what can be typed, and Android would cut it.
+    maxLength: maxLength && Math.max(maxLength, String(value ?? '').length),
     onUnitChange: () => onUnitChange?.(unitOptions[next]!),
   };
 });

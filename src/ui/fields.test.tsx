@@ -62,6 +62,16 @@ test.each([
   expect(onUnitChange.mock.calls).toEqual([[next]]);
 });
 
+test('a converted value is shown whole, although less can be typed', () => {
+  const field = (value: string) => (
+    <UnitField fieldName="Weight" unitOptions={['kg']} value={value} maxLength={3} />
+  );
+  const { rerender } = show(field('68.18'));
+  expect(screen.getByDisplayValue('68.18')).toHaveProp('maxLength', 5);
+  rerender(field('68'));
+  expect(screen.getByDisplayValue('68')).toHaveProp('maxLength', 3);
+});
+
 describe('DateField', () => {
   it('reports the date that the picker shows, also when the first one is not on offer', async () => {
     const onDateChange = jest.fn();
