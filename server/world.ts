@@ -87,6 +87,8 @@ const hashOf = (email: string) =>
 export class World {
   readonly companies: CompanyRecord[] = createCompanies();
   readonly members: Member[] = [];
+  /** Who has deleted their account; what they took part in keeps a place without a name. */
+  private readonly gone = new Map<string, Member>();
   /** Addresses that a programme knows and that have no account yet. */
   readonly invited = [...INVITED];
   readonly mails: Mail[] = [];
@@ -165,9 +167,15 @@ export class World {
     }
   }
 
-  removeMember({ userId }: Member): void {
-    const index = this.members.findIndex((member) => member.userId === userId);
+  removeMember(member: Member): void {
+    const index = this.members.findIndex(({ userId }) => userId === member.userId);
     if (index >= 0) this.members.splice(index, 1);
+    const nobody = { email: '', firstName: '', lastName: '', preferredName: '', picture: '' };
+    this.gone.set(String(member.userId), { ...member, ...nobody, hasPortrait: false });
+  }
+
+  hasLeft(userId: unknown): boolean {
+    return this.gone.has(String(userId));
   }
 
   /** A feature's own records, made when they are first asked for. */
@@ -183,8 +191,9 @@ export class World {
 
   memberOf(userId: unknown): Member {
     const member = this.members.find((one) => String(one.userId) === String(userId));
-    if (!member) throw notFound('user');
-    return member;
+    const found = member ?? this.gone.get(String(userId));
+    if (!found) throw notFound('user');
+    return found;
   }
 
   findMember(email: string): Member | undefined {

@@ -30,6 +30,12 @@ const isNamed = (text: string) => {
     );
 };
 
+/** Somebody whom others can still find and befriend. */
+function presentMemberOf(world: World, userId: unknown): Member {
+  if (world.hasLeft(userId)) throw notFound('user');
+  return world.memberOf(userId);
+}
+
 const invitationTo = ({ world, userId }: Caller, { userId: otherId }: Member) =>
   friendsOf(world).find((one) => one.byUserId === userId && one.userId === otherId);
 
@@ -140,7 +146,7 @@ function invite(caller: Caller, body: Record<string, unknown>) {
   }
   const invited = email
     ? world.findMember(email)
-    : world.memberOf(requireFields(body, 'userId').userId);
+    : presentMemberOf(world, requireFields(body, 'userId').userId);
   if (invited?.userId === userId) {
     throw new Refusal(400, 'invalid_parameter_value', 'This is your own account.');
   }
@@ -223,7 +229,9 @@ export function registerPeople({ page, route, world }: Platform): void {
   });
 
   route('GET', 'users/platform_invitations', ({ userId }) => {
-    const sent = friendsOf(world).filter(({ byUserId }) => byUserId === userId);
+    const sent = friendsOf(world).filter(
+      (one) => one.byUserId === userId && !world.hasLeft(one.userId),
+    );
     return { data: sent.map((record) => presentInvitation(world, record)), total: sent.length };
   });
   route('POST', 'users/platform_invitations', (caller, { body }) => invite(caller, body));
@@ -251,6 +259,6 @@ export function registerPeople({ page, route, world }: Platform): void {
   });
 
   route('GET', 'users/:id', (caller, { params }) =>
-    presentProfile(caller, world.memberOf(params.id)),
+    presentProfile(caller, presentMemberOf(world, params.id)),
   );
 }

@@ -52,9 +52,10 @@ export type PrivacyArea =
 
 const choicesOf = (world: World) => world.store('privacy', () => new Map<string, boolean>());
 
-/** A few people of the demo data hide everywhere. */
+/** A few people of the demo data hide everywhere, and whoever has left is in no list. */
 export const isHidden = (world: World, userId: number, area: PrivacyArea): boolean =>
-  choicesOf(world).get(`${userId}/${area}`) ?? (userId <= world.lastDemoId && userId % 41 === 7);
+  world.hasLeft(userId) ||
+  (choicesOf(world).get(`${userId}/${area}`) ?? (userId <= world.lastDemoId && userId % 41 === 7));
 
 export function hide(world: World, userId: number, area: string, isHidden = true): void {
   choicesOf(world).set(`${userId}/${area}`, isHidden);

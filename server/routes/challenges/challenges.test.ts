@@ -379,6 +379,30 @@ it('keeps a picture and serves it at its address', async () => {
   expect([served.headers['content-type'], served.rawPayload]).toEqual(['image/jpeg', picture]);
 });
 
+it('shows others what somebody has left behind who deleted their account', async () => {
+  const [member, mate] = [await createMember(), await createMember()];
+  const { challengeId } = await member.takePart({
+    type: 'competition',
+    members: [mate.userId],
+    counts: [steps()],
+  });
+  await mate.give([steps(1000)]);
+  await member.ask('POST', 'users/platform_invitations', { userId: mate.userId });
+  const plan = { name: 'Farewell' };
+  const event = await send('POST', '', `control/members/${mate.userId}/events`, plan);
+  const { id } = event.data as { id: number };
+  const invited = { inviteList: [member.userId], message: '', inviteEmailList: [] };
+  await mate.ask('POST', `events/${id}/invitations`, invited);
+  expect((await mate.ask('DELETE', 'users')).status).toBe(200);
+
+  const [board] = await member.get<LeaderboardRecord[]>(`leaderboards?challengeId=${challengeId}`);
+  expect(board!.items.map(({ itemEntityId }) => itemEntityId)).not.toContain(String(mate.userId));
+  expect((await member.challenge(challengeId)).challengeId).toBe(challengeId);
+  expect(await member.get(`events/${id}`)).toMatchObject({ owner: { firstName: '' } });
+  expect(await member.get('users/platform_invitations')).toEqual({ data: [], total: 0 });
+  expect((await member.ask('GET', `users/${mate.userId}`)).status).toBe(404);
+});
+
 it('refuses what is unknown, impossible or somebody else’s', async () => {
   const [member, stranger] = [await createMember(), await createMember()];
   const { challengeId: own } = await member.takePart({ isSolo: true, counts: [steps(100)] });
