@@ -4,7 +4,7 @@ import { change, createReducer } from '@/core/reducerTable';
 
 import * as types from './actionTypes';
 import { MAX_RANDOM_ITEMS } from './constants';
-import { getProductIdsByCategories } from './services';
+import { getProductIdsByCategories, subtract } from './services';
 import type {
   Achievement,
   CatalogCategory,
@@ -96,7 +96,7 @@ function addProducts(products: RewardsState['products'], page: ProductsPage) {
 
 function addOrder(state: RewardsState, order: RewardOrder): RewardsState {
   const { rewards, redemptionSession, orders } = state;
-  const numRedeemable = Number(rewards.numRedeemable ?? 0) - Number(order.pointsRedeemed ?? 0);
+  const numRedeemable = subtract(rewards.numRedeemable, order.pointsRedeemed);
   return {
     ...state,
     rewards: { ...rewards, numRedeemable },

@@ -59,12 +59,12 @@ describe('an order is paid once', () => {
   const order = { token: '', productId: CARD, quantity: 1 };
 
   test('although the button is pressed twice', async () => {
-    const { store } = await signInBuyer();
+    const { store } = await signInBuyer({}, 23.35);
     await store.dispatch(actions.getRewardsProduct(CARD));
     calls.length = 0;
     const place = () => store.dispatch(actions.placeOrder(order));
     await Promise.all([place(), place()]);
-    expect([posted(), balance(store)]).toEqual([1, 90]);
+    expect([posted(), balance(store)]).toEqual([1, 13.35]);
   });
 
   test('although its answer gets lost, at once or until the platform can be asked', async () => {

@@ -15,6 +15,7 @@ import * as actions from '../../actions';
 import { GET_REWARDS_PRODUCT } from '../../actionTypes';
 import { SSO_REWARDS } from '../../constants';
 import * as selectors from '../../selectors';
+import { subtract } from '../../services';
 import type { Id } from '../../types';
 import { OrderHeader } from '../OrderHeader';
 import { getPriceText } from '../priceText';
@@ -97,7 +98,7 @@ export const WithProductDetailsBase = withLogic(function useProductDetails({
     isLoading: isGettingToken || isPlacingOrder,
     isEnoughPoints: numRedeemable >= price,
     needPointsText: i18n.t('needPointsToRedeem', {
-      points: price - numRedeemable,
+      points: subtract(price, numRedeemable),
       rewardName: currencyName,
     }),
     filledPercentage: price ? (numRedeemable * 100) / price : 100,
