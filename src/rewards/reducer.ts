@@ -177,8 +177,9 @@ const reduce = createReducer(initialState, {
     change(state, { redemptionSession: { ...state.redemptionSession, token: '' } }),
   [types.CLEAR_REDEEM_REWARD_ORDER_ID]: (state) =>
     change(state, { redemptionSession: { ...state.redemptionSession, orderId: 0 } }),
-  [types.GET_SHIPPING_ADDRESS.SUCCESS]: (state, { data }: Data<ShippingAddress>) =>
-    change(state, { shippingAddress: data }),
+  // Who has never had anything sent has none.
+  [types.GET_SHIPPING_ADDRESS.SUCCESS]: (state, { data }: Data<ShippingAddress | null>) =>
+    change(state, { shippingAddress: data || {} }),
   [types.GET_EARNPARTNERS_CATEGORIES.SUCCESS]: (state, { data }: Data<EarnPartnerCategory[]>) =>
     change(state, { earnPartnersCategories: keepEqual(state.earnPartnersCategories, data) }),
   [types.GET_EARNPARTNERS_PARTNERS.SUCCESS]: (state, page: Listed<EarnPartner>) =>

@@ -16,6 +16,7 @@ import * as service from '../service';
 
 import { OrderDetails } from './OrderDetails';
 import { OrderRedemptionConfirmation } from './OrderRedemptionConfirmation';
+import { OrderShippingAddress } from './OrderShippingAddress';
 import { toFormAddress, toSentAddress } from './OrderShippingAddress/address';
 import { ProductDetails } from './ProductDetails';
 import { Rewards } from './Rewards';
@@ -224,12 +225,25 @@ test('the history tells each change of the balance and opens what it is about', 
   expect(openRoutes()).toEqual(['screen', ROUTES.achievementDetails()]);
 });
 
+test('who has no address yet is told what the form lacks', async () => {
+  const { store } = await signInBuyer();
+  await store.dispatch(actions.getRewardsProduct(MUG));
+  const none = { body: 'null', contentType: 'application/json', times: 1 };
+  await control('POST', 'faults', { path: 'users/shipping_address', ...none });
+  renderScreen(OrderShippingAddress, { store, params: { productId: MUG } });
+  await waitFor(() => expect(selectors.isLoadingShippingAddress(store.getState())).toBe(false));
+  await press(screen.getByText('Next'));
+  expect(screen.getAllByText('You need to specify a value')).toHaveLength(8);
+  expect(store.getState().core.toasts[0]!.title).toBe('Shipping / billing address');
+});
+
 test('a saved address keeps only a country and a region where the product goes', () => {
   const delivery = {
     country: { id: 'CA', label: 'Canada' },
     regions: [{ id: 'ON', label: 'Ontario' }],
   };
   const saved = { city: 'Boston', region: 'MA', country: 'CA', contactName: '', note: undefined };
+  const kept = { city: 'Boston', region: '', country: 'CA', note: '' };
   const address = toFormAddress(saved, delivery);
   expect(address).toEqual({
     city: 'Boston',
@@ -239,7 +253,7 @@ test('a saved address keeps only a country and a region where the product goes',
     displayCountry: 'Canada',
     note: '',
   });
-  expect(toSentAddress(address)).toEqual({ city: 'Boston', region: '', country: 'CA', note: '' });
+  expect(toSentAddress({ ...address, displayName: 'M' })).toEqual({ ...kept, displayName: 'M' });
 });
 
 test.each([

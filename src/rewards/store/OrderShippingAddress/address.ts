@@ -40,6 +40,8 @@ export function toFormAddress(saved: ShippingAddress, { country, regions }: Deli
   return address;
 }
 
+const SHOWN_ONLY = [SHIPPING_FIELDS.COUNTRY, SHIPPING_FIELDS.REGION].map(displayFieldOf);
+
 /** What is sent of it. */
 export const toSentAddress = (address: FormAddress): ShippingAddress =>
-  Object.fromEntries(Object.entries(address).filter(([field]) => !field.startsWith('display')));
+  Object.fromEntries(Object.entries(address).filter(([field]) => !SHOWN_ONLY.includes(field)));
