@@ -68,7 +68,7 @@ export function useDevicesModals(props: DevicesModalsProps) {
       renderText: () => (
         <Consent
           deviceName={device?.displayName}
-          programName={programName}
+          programName={programName ?? ''}
           pointsName={customPointsName ?? ''}
         />
       ),
@@ -79,7 +79,9 @@ export function useDevicesModals(props: DevicesModalsProps) {
     deviceName: device?.displayName,
     animatedValue,
     onDevicePress() {
-      const needsConsent = isInsurers || (isCareProviders && device?.vendor === GOOGLE_FIT);
+      // Opened from a notification, the page may still wait for its device.
+      if (!device) return;
+      const needsConsent = isInsurers || (isCareProviders && device.vendor === GOOGLE_FIT);
       if (needsConsent) showInfoModal();
       else onConnect();
     },
