@@ -64,6 +64,7 @@ function presentBase(caller: Caller, community: CommunityRecord) {
     ...(hasOldPicture ? { imageURL: address } : { groupImageURL: address }),
     isMember: members.has(userId),
     isInvitation: Boolean(invitation),
+    isNotificationShown: true,
     ...(inviter && {
       invitedBy: {
         id: inviter.id,

@@ -179,6 +179,7 @@ export function presentEvent(caller: Caller, event: EventRecord) {
     numPrivateEventAttendees: size - attendees.length,
     eventAttendees: sampleOf(caller, attendees),
     eventInviters: inviters.map(({ byUserId }) => nameOf(byUserId)),
+    isNotificationShown: true,
   };
 }
 

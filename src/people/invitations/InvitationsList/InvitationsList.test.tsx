@@ -4,8 +4,11 @@ import { signInMember } from '@test/member';
 import { calls, control } from '@test/platform';
 import { renderScreen } from '@test/render';
 import { ROUTES } from '@/core/routes';
+import type { AppThunk } from '@/core/state';
 import type { AppStore } from '@/app/store';
 import { actions as challenges } from '@/challenges/model';
+import { actions as communities } from '@/communities';
+import { actions as events } from '@/events';
 import { Button } from '@/ui';
 
 import { InvitationsList } from '.';
@@ -58,19 +61,28 @@ test('colleagues picked over two searches are invited together, once, also at th
   expect(sent()[1]!.body).toEqual({ inviteUserIds: [12, 27], inviteUserEmails: [] });
 });
 
-test('a partner programme says that its challenges are for its own members, until they have seen it', async () => {
-  const { store, member } = await signInMember({ companyId: null, partnerId: 101 });
-  const { challengeId } = await control<{ challengeId: number }>(
-    'POST',
-    `members/${member.userId}/challenges`,
-    { name: 'Walk', counts: [{ activity: 'Walking', unit: 'steps', quantity: 8000 }] },
-  );
-  await store.dispatch(challenges.getChallengeOnly(challengeId));
-  await open(store, { entity: 'challenge', entityId: challengeId });
-  expect(screen.getByText('Trelwick only')).toBeTruthy();
-  fireEvent.press(screen.getByText('Dismiss'));
-  expect(screen.queryByText('Trelwick only')).toBeNull();
-});
+const WALKING = { counts: [{ activity: 'Walking', unit: 'steps', quantity: 8000 }] };
+
+test.each<[string, string, (id: number) => AppThunk<Promise<unknown>>, object]>([
+  ['challenge', 'challenges', challenges.getChallengeOnly, WALKING],
+  ['community', 'communities', communities.getSingleCommunity, {}],
+  ['event', 'events', () => events.getAllEvents(), {}],
+])(
+  'a partner programme says that its %s is for its own members, until they have seen it',
+  async (entity, path, load, fields) => {
+    const { store, member } = await signInMember({ companyId: null, partnerId: 101 });
+    const { id, challengeId: entityId = id! } = await control<Record<string, number>>(
+      'POST',
+      `members/${member.userId}/${path}`,
+      { name: 'Walk', ...fields },
+    );
+    await store.dispatch(load(entityId));
+    await open(store, { entity, entityId });
+    expect(screen.getByText('Trelwick only')).toBeTruthy();
+    fireEvent.press(screen.getByText('Dismiss'));
+    expect(screen.queryByText('Trelwick only')).toBeNull();
+  },
+);
 
 test('a screen that asks for people gets them back, and nobody is invited', async () => {
   const callback = jest.fn();
