@@ -116,6 +116,7 @@ export const CreateEvent = WithCreateEventBase(function CreateEvent(props) {
           name={i18n.t('location')}
           value={entries.location}
           onChangeText={onChangeText('location')}
+          maxLength={Infinity}
           autoCorrect={false}
           returnKeyType="next"
           blurOnSubmit={false}
@@ -129,6 +130,7 @@ export const CreateEvent = WithCreateEventBase(function CreateEvent(props) {
           name={i18n.t('what_event')}
           value={entries.description}
           onChangeText={onChangeText('description')}
+          maxLength={Infinity}
           autoCorrect={false}
           multiline
           blurOnSubmit={false}
