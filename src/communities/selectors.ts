@@ -5,6 +5,7 @@ import { MAX_SLIDES_COUNT, PARTICIPANTS_NUMBER_AVATARS } from '@/core/constants'
 import { busy, busyWith, errorWith, unanswered, unansweredWith } from '@/core/requestFlags';
 import type { AppState } from '@/core/state';
 import { withPrivateSummary } from '@/core/utils/entitiesHelper';
+import { intOrZero } from '@/core/utils/numbers';
 
 import * as types from './actionTypes';
 import { TYPES } from './constants';
@@ -87,11 +88,10 @@ export const getCommunityMembers = createSelector(
     (isShort ? ids.slice(0, PARTICIPANTS_NUMBER_AVATARS) : ids).flatMap((id) => items[id] ?? []),
 ) as (state: AppState, communityId: Id, isShort?: boolean) => CommunityMember[];
 
-const toCount = (value: number | string | undefined) => parseInt(String(value || 0), 10);
 export const getCommunityMembersCount = (state: AppState, communityId: Id) =>
-  toCount(getSingleCommunity(state, communityId)?.numGroupMembers);
+  intOrZero(getSingleCommunity(state, communityId)?.numGroupMembers);
 export const getCommunityPrivateMembersCount = (state: AppState, communityId: Id) =>
-  toCount(getSingleCommunity(state, communityId)?.numPrivateGroupMembers);
+  intOrZero(getSingleCommunity(state, communityId)?.numPrivateGroupMembers);
 
 /** All who are listed, then a row for those who hide. */
 export const getCommunityMembersAndPrivateSummary = createSelector(
