@@ -396,7 +396,7 @@ it('shows others what somebody has left behind who deleted their account', async
   expect((await mate.ask('DELETE', 'users')).status).toBe(200);
 
   const [board] = await member.get<LeaderboardRecord[]>(`leaderboards?challengeId=${challengeId}`);
-  expect(board!.items.map(({ itemEntityId }) => itemEntityId)).not.toContain(String(mate.userId));
+  expect(board!.items?.map(({ itemEntityId }) => itemEntityId)).not.toContain(String(mate.userId));
   expect((await member.challenge(challengeId)).challengeId).toBe(challengeId);
   expect(await member.get(`events/${id}`)).toMatchObject({ owner: { firstName: '' } });
   expect(await member.get('users/platform_invitations')).toEqual({ data: [], total: 0 });
