@@ -199,16 +199,23 @@ function highlight(title: string, search: string): string {
 
 function list(caller: Caller, query: Record<string, string>, isRanked: boolean) {
   knownOnly(query, 'offset', 'maxCount', 'filters', 'search', 'clientExternalOnly');
-  const { world, language } = caller;
+  const { world, member, language } = caller;
   const { filters = '', search = '', clientExternalOnly } = query;
   const terms = filters.split(',').filter(Boolean);
   const tests = [...terms, ...(clientExternalOnly ? ['more'] : [])].map((term) =>
     choose(caller, term),
   );
-  const isExternal = clientExternalOnly || terms.includes('category_more');
-  const found = (isRanked ? picksOf(caller) : piecesOf(world))
-    .concat(isRanked && isExternal ? piecesOf(world).filter(({ kind }) => kind === 'external') : [])
-    .filter((piece) => !piece.isDeleted && (isExternal || piece.kind !== 'external'))
+  const pieces = piecesOf(world);
+  const external = pieces.filter(({ kind }) => kind === 'external');
+  const others = isRanked ? picksOf(caller) : pieces.filter((piece) => !external.includes(piece));
+  // The company's own items stand apart, but whoever has saved one finds it among the others.
+  const source = terms.includes('bookmarked')
+    ? shelfOf(world, member).saved.flatMap((id) => pieces.find((piece) => piece.id === id) ?? [])
+    : clientExternalOnly || terms.includes('category_more')
+      ? external
+      : others;
+  const found = source
+    .filter((piece) => !piece.isDeleted)
     .filter((piece) => tests.every((test) => test(piece)))
     .filter(({ title, subject }) =>
       [title(language), subject.name[language]].some((text) => plain(text).includes(plain(search))),

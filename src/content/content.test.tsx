@@ -13,7 +13,7 @@ import * as actions from './actions';
 import { Content } from './Content';
 import { ContentItemDetails } from './ContentItemDetails';
 import { reducer } from './reducer';
-import { getCategories, getContentByPath, getContentItemByLinkId } from './selectors';
+import { getCategories, getContentByPath } from './selectors';
 import * as services from './services';
 import type { ContentItem, ContentState } from './types';
 
@@ -103,8 +103,12 @@ describe('the library', () => {
 
   test('lists what is saved, at once and until the platform refuses', async () => {
     const { store } = await openLibrary();
-    const item = getContentItemByLinkId(store.getState(), ARTICLE)!;
-    await act(async () => void (await store.dispatch(actions.bookmarkContent(item, true))));
+    // One of the company's own, which no other list has.
+    const item = getContentByPath(store.getState(), ['all', 'more'])[0]!;
+    await act(async () => {
+      await store.dispatch(actions.bookmarkContent(item, true));
+      await store.dispatch(actions.getContent('bookmarks', { filters: 'bookmarked' }, true));
+    });
     await press('Saved');
     const marks = () => screen.queryAllByTestId('library:id/saved').length;
     expect(marks()).toBe(1);
