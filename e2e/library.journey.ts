@@ -3,11 +3,13 @@ import { after, before, test } from 'node:test';
 
 import { FERNWISE_FOLDER, openPhone, openStage, type Stage } from './harness';
 import {
+  choose,
   createMember,
   deliver,
   enterPassword,
   onScreen,
   openScreen,
+  press,
   signIn,
   signOnOutside,
   topOf,
@@ -101,7 +103,7 @@ test('an item is found, saved, listed and removed; a video counts as watched; th
   assert.deepEqual(errors, []);
 });
 
-test('the Fernwise edition has categories in place of topics', async () => {
+test('the Fernwise edition has categories in place of topics, and promotes on the home tab', async () => {
   const fernwise = await openStage(FERNWISE_FOLDER);
   try {
     const { page, errors } = await openPhone(fernwise);
@@ -112,6 +114,16 @@ test('the Fernwise edition has categories in place of topics', async () => {
     await page.getByRole('tab', { name: 'Eat', exact: true }).click();
     await onScreen(page, 'Cooking at home: how to begin').waitFor();
     assert.equal(await page.getByText('Your company', { exact: true }).count(), 0);
+
+    // The home tab begins with what is promoted, in a new language too.
+    await openScreen(page, 'settings');
+    await choose(page, 'Account');
+    await page.getByLabel('Language').click();
+    await page.getByRole('radio', { name: 'Français (Canada)' }).click();
+    await press(page, 'account:id/save');
+    await topOf(page.getByText('Compte', { exact: true })).waitFor();
+    await press(page, 'tab:id/feeds');
+    await onScreen(page, /^La musculation.*trois erreurs/).waitFor();
     assert.deepEqual(errors, []);
   } finally {
     await fernwise.close();

@@ -7,6 +7,7 @@ import {
   type RequestError,
   type RequestTypes,
 } from '@/core/requests';
+import { isFernwise } from '@/core/selectors';
 import type { AppThunk, PlainAction } from '@/core/state';
 import { Storage } from '@/core/storage';
 import { normalizeArray } from '@/core/utils/normalize';
@@ -125,9 +126,14 @@ const report =
   };
 
 /** The lists that the home and explore tabs show. */
-const loadLists = (): AppThunk => (dispatch) => {
-  void dispatch(getRecommendedContent(CATEGORIES.ALL, TYPES.RECOMMENDED, {}, true));
+const loadLists = (): AppThunk => (dispatch, getState) => {
+  const { PROMOTED, RECOMMENDED } = TYPES;
+  void dispatch(getRecommendedContent(CATEGORIES.ALL, RECOMMENDED, {}, true));
   void dispatch(getContent(CATEGORIES.ALL, { offset: 0, maxCount: PAGE }, true));
+  // There the home tab begins with what is promoted.
+  if (isFernwise(getState())) {
+    void dispatch(getContent(CATEGORIES.ALL, { filters: PROMOTED }, true, PROMOTED));
+  }
 };
 
 /** Has the platform compute the member's recommendations anew, and loads them. */
