@@ -9,6 +9,6 @@ export interface Rewarding {
 export const hasReward = (item: Rewarding): boolean =>
   Boolean(Number(item.activity_quantity || item.externalRewardPoints));
 
-/** "+ 50 pts"; the partner's currency goes before points. */
+/** "+ 50 pts"; what a partner pays, if anything, goes before points. */
 export const getBonusLabel = (item: Rewarding, unit: string): string =>
-  `+ ${formatPoints(item.externalRewardPoints || item.activity_quantity || 0, unit)}`;
+  `+ ${formatPoints(Number(item.externalRewardPoints) || item.activity_quantity || 0, unit)}`;
