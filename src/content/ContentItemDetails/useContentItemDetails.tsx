@@ -81,10 +81,9 @@ export const WithContentItemDetailsBase = withLogic(function useContentItemDetai
       if (!item) return;
       if (isVideo) void dispatch(markAsReadWatched(item.id));
       const videoUrl = isVideo && isVideoMP4(getPreview(item));
+      const url = item.redirect_url || item.url;
       if (videoUrl) navigation.navigate(ROUTES.videoPlayer(), { videoUrl, posterUrl: image });
-      else if (item.redirect_url) {
-        webView(navigation, { url: item.redirect_url, urlToCheck: item.url });
-      }
+      else if (url) webView(navigation, { url, urlToCheck: item.url });
     },
   };
 });
