@@ -12,6 +12,7 @@ import { renderScreen } from '../../test/render';
 import * as actions from './actions';
 import { Content } from './Content';
 import { ContentItemDetails } from './ContentItemDetails';
+import { getBonusLabel, hasReward } from './marks/reward';
 import { reducer } from './reducer';
 import { getCategories, getContentByPath } from './selectors';
 import * as services from './services';
@@ -262,4 +263,16 @@ test('lengths, videos and promotions are read as the platform writes them', () =
   const item = { promoted: '1', promote_start: now - 9, promote_end: now + 9 } as ContentItem;
   const items = [item, { ...item, promoted: '0' }, { ...item, promote_end: now - 1 }];
   expect(items.map(services.isFeatured)).toEqual([true, false, false]);
+});
+
+test.each([
+  ['25', undefined, '+ 25 pts'],
+  ['25', 1500, '+ 1,500 pts'],
+  ['25', '0', '+ 25 pts'],
+  ['', '300', '+ 300 pts'],
+  ['0', 300, undefined],
+  [undefined, undefined, undefined],
+])('points of %s, with %s from a partner, earn %s', (own, partner, label) => {
+  const item = { activity_quantity: own, externalRewardPoints: partner };
+  expect(hasReward(item) ? getBonusLabel(item, 'pts') : undefined).toBe(label);
 });
