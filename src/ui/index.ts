@@ -64,6 +64,7 @@ export {
 } from './Input';
 export { IOSKeyboardSpacer } from './IOSKeyboardSpacer';
 export { KeyboardSpacer } from './KeyboardSpacer';
+export { ModalKeyboardSpacer } from './ModalKeyboardSpacer';
 export { Layout } from './Layout';
 export { List } from './List';
 export { ListItem } from './ListItem';

@@ -4,7 +4,7 @@ import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { Button, Input, IOSKeyboardSpacer } from '@/ui';
+import { Button, Input, ModalKeyboardSpacer } from '@/ui';
 
 import { isLink } from './draft';
 
@@ -62,7 +62,7 @@ export const FeedPostEditorLink = WithFeedPostEditorLinkBase(function FeedPostEd
           />
           <Button label={i18n.t('save')} onPress={validateUrl} testID="postEditor:id/saveLink" />
         </View>
-        <IOSKeyboardSpacer />
+        <ModalKeyboardSpacer />
       </View>
     </Modal>
   );

@@ -3,7 +3,7 @@ import { Modal, StyleSheet, View } from 'react-native';
 
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, modalStyle, spacing } from '@/theme';
-import { Button, Input, IOSKeyboardSpacer, Text } from '@/ui';
+import { Button, Input, ModalKeyboardSpacer, Text } from '@/ui';
 
 interface Props {
   /** The address as typed, which proves that the member means it. */
@@ -77,7 +77,7 @@ export function DeleteAccount({ email, onEmailChange, deleteAccount }: Props) {
                 />
               </View>
             </View>
-            <IOSKeyboardSpacer />
+            <ModalKeyboardSpacer />
           </View>
         </Modal>
       )}
