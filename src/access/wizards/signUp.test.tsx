@@ -61,6 +61,21 @@ test.each([
   await screen.findByTestId('location:id/next');
 });
 
+test('a refused password that nobody has typed is told in a toast', async () => {
+  const store = createStore();
+  await store.dispatch(actions.getProgramConfigurations({ programName: 'northwind' }));
+  const person = { firstName: 'Ana', lastName: 'Vale', email: 'ana.vale@northwind.example' };
+  store.dispatch(actions.updateUserSSOInfo({ ssotype: 'Google', token: 'x', ...person }));
+  show(store, 'register');
+  fireEvent(await screen.findByTestId('register:id/policyAgree'), 'valueChange', true);
+  expect(screen.queryByTestId('register:id/password')).toBeNull();
+
+  const body = { errorCode: 'password', displayMessage: 'Too simple' };
+  await control('POST', 'faults', { path: '/v1/users', method: 'POST', status: 400, body });
+  press('register:id/next');
+  await waitFor(() => expect(store.getState().core.toasts[0]?.message).toBe('Too simple'));
+});
+
 test('a name is corrected on the way back, and the account stays one', async () => {
   const store = createStore();
   show(store);

@@ -162,9 +162,8 @@ export const WithRegisterBase = withLogic(function useRegister(props: RegisterPr
   const collect = () => ({ ...summarizeFields(), ...defaultFieldsToSend });
 
   const showNotFieldServerError = ({ errorCode }: ErrorBody) => {
-    const isShown =
-      errorCode === MYTRELWICK_AGE_ERROR || fields.some(({ name }) => name === errorCode);
-    if (isShown) return;
+    const isShown = fields.some((field) => field.name === errorCode && !isHidden(field));
+    if (isShown || errorCode === MYTRELWICK_AGE_ERROR) return;
     const title = i18n.t('registration.signup.errorHeading');
     dispatch(addToast(TOAST_TYPES.DANGER, undefined, getServerText(), title));
   };
