@@ -35,11 +35,14 @@ const AUTO_COMPLETE: Record<string, InputProps['autoComplete']> = {
   password: 'new-password',
 };
 
+/** Programmes name the employee id in two ways. */
+const getLabelKey = (name: string) => (name === 'employee_id' ? 'employeeId' : name);
+
 /** One entry of the registration form, drawn by its type. */
 export function RegistrationField({ inputRef, ...props }: Props) {
   const { field, value, error, isDisabled, isPasswordShown, isLast } = props;
   const i18n = useTranslator();
-  const label = i18n.t(field.name);
+  const label = i18n.t(getLabelKey(field.name));
   const testID = `register:id/${field.name}`;
 
   if (field.type === POSSIBLE_TYPES.bool) {
