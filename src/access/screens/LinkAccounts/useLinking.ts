@@ -6,6 +6,7 @@ import { useTranslator } from '@/core/hooks/useTranslator';
 import { actions, constants, selectors } from '@/session';
 import { Alert, type InfoModalParams } from '@/ui';
 
+import { getPartnerText } from '../../services/partnerText';
 import { sso } from '../../services/sso';
 import { SOCIAL_SERVICES, type SocialService } from '../../services/useSocialSignIn';
 
@@ -52,12 +53,12 @@ export function useLinking(navigation: AppNavigation, linkedNames: string[]) {
         linkPartner(service);
         return;
       }
-      const language = i18n.acceptLanguage();
+      const textOf = (name: string) => getPartnerText(modal[name], i18n.acceptLanguage());
       const params: InfoModalParams = {
         iconName: 'user',
-        title: modal.title_string?.[language],
-        text: modal.first_string?.[language],
-        textSecondLine: modal.second_string?.[language],
+        title: textOf('title_string'),
+        text: textOf('first_string'),
+        textSecondLine: textOf('second_string'),
         isButtonVisible: false,
         buttons: [
           { text: i18n.t('got_it'), isBoldText: true, onPress: () => linkPartner(service) },

@@ -10,6 +10,7 @@ import { useTimers } from '@/core/utils/timers';
 import { isEmail } from '@/core/utils/validation';
 import { actions, constants, selectors } from '@/session';
 
+import { getPartnerText } from '../../services/partnerText';
 import type { StepProps } from '../../wizards/wizard';
 import { useStepRequest } from '../useStepRequest';
 
@@ -68,7 +69,7 @@ function usePartnerWelcome({ navigation, showInfoModal = true }: RegisterProps):
   const { ssotype = '', firstName = '' } = useAppSelector(selectors.getSsoDetails);
 
   const getInfoModalProps = () => {
-    const textOf = (name: string) => texts?.[name]?.[i18n.acceptLanguage()] ?? '';
+    const textOf = (name: string) => getPartnerText(texts?.[name], i18n.acceptLanguage());
     return {
       iconName: 'user',
       title: `${textOf('welcome_string')} ${firstName}`.trim(),

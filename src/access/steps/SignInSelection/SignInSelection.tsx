@@ -8,6 +8,7 @@ import { spacing } from '@/theme';
 import { BlockingLoading, Button, Switch, Text } from '@/ui';
 
 import { Logo } from '../../screens/Logo';
+import { getPartnerText } from '../../services/partnerText';
 import { SignOnChoices } from '../SignOnChoices';
 import { StepPage } from '../StepPage';
 
@@ -33,7 +34,7 @@ export const SignInSelection = WithSignInSelectionBase(function SignInSelection(
         <Logo />
         {partnerLabels && (
           <Button
-            label={partnerLabels[i18n.acceptLanguage()] ?? Object.values(partnerLabels)[0] ?? ''}
+            label={getPartnerText(partnerLabels, i18n.acceptLanguage())}
             onPress={props.signInPartnerSSO}
             testID="signin:id/partner"
           />
