@@ -123,7 +123,10 @@ test('all events are read to their end', async () => {
 test('everybody who attends is listed, and those who hide are counted', async () => {
   const { store, id } = await withEvent({ name: 'Relay', isOthers: true, size: 27 });
   await store.dispatch(actions.getEventById(id));
+  const path = `memberships/events/${id}`;
+  await control('POST', 'faults', { path, status: 503, times: 1 });
   renderScreen(EventMembers, { store, params: { eventId: id } });
+  fireEvent.press(await screen.findByTestId('loadingFailed:id/retry'));
   const hidden = selectors.getEventPrivateMembersCount(store.getState(), id);
   expect(hidden).toBeGreaterThan(0);
   const held = () => selectors.getEventMembers(store.getState(), id).length;

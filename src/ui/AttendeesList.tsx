@@ -11,6 +11,7 @@ import { baseColors, containerStyle } from '@/theme';
 import { EmptyListSimple } from './EmptyListSimple';
 import { List } from './List';
 import { ListLoading } from './ListLoading';
+import { LoadingFailed } from './LoadingFailed';
 
 export interface Attendee {
   id?: number | string;
@@ -23,6 +24,8 @@ export interface AttendeesListProps<T extends Attendee = Attendee> {
   /** Asks for the next page; the caller knows whether there is one. */
   loadMore: () => void;
   isLoading: boolean;
+  /** Asks again for a page; given after it has failed. */
+  onRetry?: () => void;
   /** Draws one row; the second argument opens a user's profile. */
   renderAttendee: (
     member: T,
@@ -41,7 +44,7 @@ const getKey = (member: Attendee, index: number) =>
   String(member.id ?? member.userId ?? member.entityId ?? `place ${index}`);
 
 const Joined = WithAttendeesListBase(function AttendeesList(props) {
-  const { members = NOBODY, isLoading, loadMore, renderAttendee, navigation, i18n } = props;
+  const { members = NOBODY, isLoading, loadMore, onRetry, renderAttendee, navigation } = props;
   const shortList = useShortList(loadMore);
   const openProfile = useCallback(
     (id: number | string) => navigateFrom(navigation, ROUTES.userProfile(), { id }),
@@ -60,9 +63,16 @@ const Joined = WithAttendeesListBase(function AttendeesList(props) {
         onEndReached={() => loadMore()}
         onEndReachedThreshold={0.1}
         {...shortList}
-        ListFooterComponent={isLoading ? <ListLoading /> : null}
+        ListFooterComponent={
+          <>
+            {isLoading && <ListLoading />}
+            {onRetry && <LoadingFailed onRetry={onRetry} />}
+          </>
+        }
         ListEmptyComponent={
-          isLoading ? null : <EmptyListSimple message={i18n.t('emptyListDefaultMessage')} />
+          isLoading || onRetry ? null : (
+            <EmptyListSimple message={props.i18n.t('emptyListDefaultMessage')} />
+          )
         }
       />
     </View>

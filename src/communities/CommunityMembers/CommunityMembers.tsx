@@ -27,6 +27,7 @@ export const CommunityMembers = WithCommunityMembersBase(function CommunityMembe
       members={props.members}
       isLoading={props.isLoading}
       loadMore={props.loadMore}
+      onRetry={props.onRetry}
       renderAttendee={renderAttendee}
       navigation={props.navigation}
     />

@@ -24,7 +24,7 @@ export const WithCommunityMembersBase = withLogic(function useCommunityMembers({
   const hidden = useAppSelector((state) =>
     selectors.getCommunityPrivateMembersCount(state, communityId),
   );
-  const { isLoading, isLoadingMore, loadMore } = usePages(
+  const { isLoading, isLoadingMore, hasFailed, loadMore, retry } = usePages(
     async (start) => {
       // Its counts tell when the list is over.
       const community = start ? undefined : dispatch(actions.getSingleCommunity(communityId));
@@ -42,5 +42,6 @@ export const WithCommunityMembersBase = withLogic(function useCommunityMembers({
     ),
     isLoading: isLoading || isLoadingMore,
     loadMore,
+    onRetry: hasFailed ? retry : undefined,
   };
 });

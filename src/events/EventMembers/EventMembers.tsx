@@ -11,7 +11,7 @@ import { WithEventMembersBase } from './useEventMembers';
 
 /** Everybody who attends an event; those who hide are counted at the end. */
 export const EventMembers = WithEventMembersBase(function EventMembers(props) {
-  const { members, isLoading, loadMore, navigation } = props;
+  const { members, isLoading, loadMore, onRetry, navigation } = props;
   const describe = useLatest(props.describe);
   const renderAttendee = useCallback(
     (member: EventAttendee | PrivateSummary, openProfile: (id: Id) => void) => (
@@ -26,5 +26,7 @@ export const EventMembers = WithEventMembersBase(function EventMembers(props) {
     ),
     [describe],
   );
-  return <AttendeesList {...{ members, isLoading, loadMore, renderAttendee, navigation }} />;
+  return (
+    <AttendeesList {...{ members, isLoading, loadMore, onRetry, renderAttendee, navigation }} />
+  );
 });

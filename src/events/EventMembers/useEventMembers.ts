@@ -28,7 +28,7 @@ export const WithEventMembersBase = withLogic(function useEventMembers({
     () => navigation.setOptions({ title, headerStyle: { shadowColor: 'transparent' } }),
     [navigation, title],
   );
-  const { isLoading, isLoadingMore, loadMore } = usePages(
+  const { isLoading, isLoadingMore, hasFailed, loadMore, retry } = usePages(
     (start) => dispatch(actions.getEventMembers(eventId, start ? { start } : undefined)),
     { question: eventId },
   );
@@ -36,6 +36,7 @@ export const WithEventMembersBase = withLogic(function useEventMembers({
     members: useAppSelector((state) => selectors.getEventMembersAndPrivateSummary(state, eventId)),
     isLoading: isLoading || isLoadingMore,
     loadMore,
+    onRetry: hasFailed ? retry : undefined,
     describe(member: EventAttendee | PrivateSummary): string {
       if (isPrivate(member as PrivateSummary)) return (member as PrivateSummary).description;
       const { location, department } = member;

@@ -31,6 +31,7 @@ export const ChallengeMembers = WithChallengeMembersBase(function ChallengeMembe
       members={props.formattedMembers}
       loadMore={props.loadMore}
       isLoading={props.isLoading}
+      onRetry={props.onRetry}
       renderAttendee={renderAttendee}
     />
   );

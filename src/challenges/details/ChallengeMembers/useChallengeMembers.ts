@@ -38,7 +38,7 @@ export const WithChallengeMembersBase = withLogic(function useChallengeMembers({
 
   // People who hide themselves are counted, and never sent; teams all are.
   const shownCount = isTeamRegionsDepartmens ? all : all - hidden;
-  const { isLoading, isLoadingMore, loadMore } = usePages(
+  const { isLoading, isLoadingMore, hasFailed, loadMore, retry } = usePages(
     (start) =>
       dispatch(
         actions.getChallengeMembers(challengeId, isTeamRegionsDepartmens, {
@@ -73,6 +73,7 @@ export const WithChallengeMembersBase = withLogic(function useChallengeMembers({
       : members,
     isLoading: isLoading || isLoadingMore,
     loadMore,
+    onRetry: hasFailed ? retry : undefined,
     isPrivate,
     getItemId: (entry: TeamEntry) => (isTeamRegionsDepartmens ? entry.entityId : entry.id) ?? '',
     getImageUrl: (entry: TeamEntry) =>
