@@ -83,11 +83,18 @@ test.each([
     { challengeName: 'Steps', numChallengeParticipants: 0 },
     { additionalData: '' },
   ],
+  ['join_event_group_challenge', EVENT, { name: 'Walk', additionalData: '' }],
+  [
+    'join_event_group_challenge',
+    { challengeName: 'Steps', numChallengeParticipants: 3 },
+    { name: 'Steps', additionalData: '3 participants' },
+  ],
   ['status_update', { groupName: 'Cooks' }, { name: undefined }],
 ])('the card of a post of the kind %s tells of %j', (streamItemTypeSlug, details, expected) => {
   const generatedText = { values: { group_name: 'Swimmers' } };
   const item = post({
     streamItemTypeSlug,
+    relationTypeSlug: 'challengeName' in details ? 'challenge' : 'event',
     relatedItemDetails: details,
     streamItemDisplay: { generatedText },
   });

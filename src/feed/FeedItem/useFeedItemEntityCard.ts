@@ -43,13 +43,21 @@ function formatEventDate(dateTime?: string): string {
   return date.format(date.minute() ? monthFullDayShortTime : monthFullDayTwelveHoursTime);
 }
 
+/** The platform has one kind of post for all that people join; its card is that of what they have joined. */
+const JOINED: Record<string, string | undefined> = {
+  [ENTITIES.group]: SLUGS.add_group,
+  [ENTITIES.challenge]: SLUGS.group_join_challenge,
+};
+const getKind = ({ streamItemTypeSlug: kind, relationTypeSlug }: StreamItem) =>
+  (kind === SLUGS.join_event_group_challenge && JOINED[relationTypeSlug ?? '']) || kind;
+
 /** What the card tells of a community, an event or a challenge. */
 export function determineContent(post: StreamItem, i18n: Pick<Translator, 't'>): Content {
   const details = (post.relatedItemDetails ?? {}) as RelatedItem;
   const count = (field: Count, withUser: string, others: string) =>
     i18n.t(isMember(post) ? withUser : others, { num: post[field] || details[field] || 0 });
 
-  switch (post.streamItemTypeSlug) {
+  switch (getKind(post)) {
     case SLUGS.add_group: {
       const values = post.streamItemDisplay?.generatedText?.values;
       const name = details.groupName ?? values?.group_name;
