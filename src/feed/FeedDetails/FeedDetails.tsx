@@ -7,6 +7,7 @@ import {
   View,
   type ScrollView as NativeScrollView,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { ALERT_TIMEOUT } from '@/core/constants';
@@ -53,6 +54,9 @@ export const FeedDetails = WithFeedDetailsBase(function FeedDetails(props) {
   const page = useRef<NativeScrollView>(null);
   const field = useRef<TextAreaHandle>(null);
   const tabBar = useContext(BottomTabBarHeightContext) ?? 0;
+  // Above the tabs the screen reaches down to the phone's edge.
+  const inset = useSafeAreaInsets().bottom;
+  const room = tabBar ? 0 : inset;
 
   useLayoutEffect(() => {
     navigation.setOptions({ headerTintColor: baseColors.secondary });
@@ -103,7 +107,12 @@ export const FeedDetails = WithFeedDetailsBase(function FeedDetails(props) {
             position={NOTICE_POSITION}
             isFeedDetails
           />
-          <View style={[styles.bar, { borderTopColor: baseColors.grey80 }]}>
+          <View
+            style={[
+              styles.bar,
+              { borderTopColor: baseColors.grey80, paddingBottom: spacing.s1 + room },
+            ]}
+          >
             <Avatar isCurrentUser disablePress />
             <TextArea
               ref={field}
@@ -128,7 +137,7 @@ export const FeedDetails = WithFeedDetailsBase(function FeedDetails(props) {
               testID="post:id/send"
             />
           </View>
-          <IOSKeyboardSpacer hasStickyFooter footerHeight={tabBar} hasMargin={false} />
+          <IOSKeyboardSpacer hasStickyFooter footerHeight={tabBar || room} hasMargin={false} />
         </>
       )}
       <CirclesSpinner isVisible={props.isPosting} />
@@ -144,7 +153,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.s1,
     paddingLeft: commonPadding,
-    paddingVertical: spacing.s1,
+    paddingTop: spacing.s1,
     borderTopWidth: StyleSheet.hairlineWidth,
   },
   field: {
