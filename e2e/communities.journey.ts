@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { back, choose, createMember, openScreen, signIn, topOf } from './steps';
+import { back, choose, createMember, openScreen, press, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -69,6 +69,14 @@ test('an invitation is accepted, a community found, left and joined again, and i
     await page.waitForTimeout(150);
   }
   assert.ok(await hidden.isVisible());
+  // A post opens in the tab from which it was reached.
+  await press(page, 'tab:id/me');
+  await press(page, 'me:id/myCommunities');
+  await choose(page, 'Lunchtime Runners');
+  await topOf(page.getByTestId(/^commentBtn:id/)).click();
+  await page.getByTestId('post:id/comment').waitFor();
+  await back(page);
+  await page.waitForURL(/groups\/view/, { timeout: 5000 });
   assert.deepEqual(errors, []);
 });
 
