@@ -6,6 +6,7 @@ import {
   ME_ROUTES,
   MORE_ROUTES,
   NOTIFICATIONS_ROUTES,
+  ROOT_ROUTES,
 } from './routeTables';
 
 const TABS = { EXPLORE_ROUTES, FEEDS_ROUTES, ME_ROUTES, MORE_ROUTES, NOTIFICATIONS_ROUTES };
@@ -21,4 +22,9 @@ test.each(Object.entries(TABS))('%s holds what its pages lead to', (_, rows) => 
   const held = rows.map(([route]) => route);
   const missing = held.flatMap((route) => LEADS_TO[route] ?? []).filter((to) => !held.includes(to));
   expect(missing).toEqual([]);
+});
+
+test.each(Object.entries({ ...TABS, ROOT_ROUTES }))('%s names each route once', (_, rows) => {
+  const held = rows.map(([route]) => route);
+  expect(held).toEqual([...new Set(held)]);
 });

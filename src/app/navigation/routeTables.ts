@@ -114,7 +114,6 @@ export const ROOT_ROUTES: RouteRow[] = [
   ['competitionActivityHistory', 'CompetitionActivityHistory', HEADER_SHOWN, NO_TITLE],
   ['communityDetails', 'CommunityItemDetails', HEADER_SHOWN, NO_TITLE],
   ['communityMembers', 'CommunityMembers', HEADER_SHOWN],
-  ['feedDetails', 'FeedDetails', HEADER_SHOWN, NO_TITLE],
   ['wellbeingScore', 'WellbeingTab', HEADER_SHOWN, NO_TITLE],
   // Privacy notices stand in modals too.
   ['privacySettings', 'PrivacySettings', HEADER_SHOWN, NO_TITLE, SLIDE_FROM_RIGHT, SHADOWLESS],
