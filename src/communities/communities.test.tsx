@@ -141,7 +141,9 @@ test('a list of one kind is titled and paged to its end', async () => {
   const held = () => selectors.getAllCommunities(store.getState()).length;
   const total = () => selectors.numAll(store.getState());
   await waitFor(() => expect(held()).toBe(12));
+  await control('POST', 'faults', { path: 'start=12', status: 503, times: 1 });
   await act(async () => fireEvent(list, 'endReached'));
+  fireEvent.press(await screen.findByTestId('loadingFailed:id/retry'));
   await waitFor(() => expect(held()).toBe(24));
   // As joining and leaving do, which start the list anew from elsewhere.
   await act(async () => void (await store.dispatch(actions.getCommunities(query('all'), true))));

@@ -57,8 +57,10 @@ export function useCommunityList(type: CommunityList, search = '') {
     isLoading,
     hasFailed: status === 'failed',
     reload,
+    /** Asks again for the page that has failed. */
+    retry: () => void load(asked.current ?? 0),
     loadMore() {
-      // A page that has failed or brought nothing is not asked for again.
+      // A page that has brought nothing is not asked for again, and one that has failed by `retry` alone.
       const isAsked = asked.current === length;
       if (!WHOLE[type] && !isLoading && !isAsked && length < total) void load(length);
     },

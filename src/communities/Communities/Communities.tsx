@@ -51,7 +51,6 @@ export const Communities = WithCommunitiesBase(function Communities(props) {
     </View>,
     <View key="section">
       {props.isAll && <TopCarousels {...props} />}
-      {props.hasFailed && <LoadingFailed onRetry={props.retry} />}
       {emptyMessage ? (
         <EmptyListSimple
           message={emptyMessage}
@@ -93,6 +92,8 @@ export const Communities = WithCommunitiesBase(function Communities(props) {
             <ActivityIndicator size="large" color={baseColors.secondary} />
             {isSearch && <Text>{i18n.t('searching')}</Text>}
           </View>
+        ) : props.hasFailed ? (
+          <LoadingFailed onRetry={props.retry} />
         ) : null
       }
       style={{ backgroundColor: baseColors.white }}

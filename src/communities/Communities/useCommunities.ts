@@ -57,7 +57,7 @@ export const WithCommunitiesBase = withLogic(function useCommunities(props: Comm
     [dispatch, i18n, navigation, open],
   );
 
-  const { communities, isLoading, hasFailed, reload, loadMore } = lists[activeTab];
+  const { communities, isLoading, hasFailed, retry, loadMore } = lists[activeTab];
   const isEmpty = !communities.length && !isLoading && !debouncingSearch;
   const isAll = activeTab === TAB_IDS.ALL;
   const hasCarousels = isAll && !tabsSearchValue.all;
@@ -83,10 +83,10 @@ export const WithCommunitiesBase = withLogic(function useCommunities(props: Comm
     communities,
     isLoading,
     loadMore,
-    hasFailed: isEmpty && hasFailed,
+    hasFailed: hasFailed && !debouncingSearch,
     retry() {
-      loadCarousels();
-      reload();
+      if (isEmpty) loadCarousels();
+      retry();
     },
     emptyMessage: emptyMessage(),
     open,

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 
-import { ListLoadingControlled, TitledList } from '@/ui';
+import { ListLoadingControlled, LoadingFailed, TitledList } from '@/ui';
 
 import { CommunityItem } from '../CommunityItem';
 import type { Community } from '../types';
@@ -28,7 +28,13 @@ export const CommunitiesList = WithCommunitiesListBase(function CommunitiesList(
       onRefresh={props.reload}
       onEndReached={props.loadMore}
       onEndReachedThreshold={0.5}
-      ListFooterComponent={<ListLoadingControlled isLoading={isLoading} />}
+      ListFooterComponent={
+        props.hasFailed ? (
+          <LoadingFailed onRetry={props.retry} />
+        ) : (
+          <ListLoadingControlled isLoading={isLoading} />
+        )
+      }
     />
   );
 });
