@@ -150,6 +150,11 @@ describe('a programme that is looked up', () => {
     await waitFor(() => expect(asked('v1/companies')).toHaveLength(1));
     await Promise.all([look('northwind'), late]);
     expect(selectors.getCompany(store.getState()).companyId).toBe(1);
+
+    await control('POST', 'faults', { path: 'agreements/terms', delay: 100, times: 1 });
+    const ask = (companyId: number) => store.dispatch(actions.getTermsOfService({ companyId }));
+    await Promise.all([ask(3), ask(1)]);
+    expect(selectors.getTermsOfService(store.getState()).content).toContain('Northwind');
   });
 
   test('by a PIN leaves the partner programme and the host as they are', async () => {

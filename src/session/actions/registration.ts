@@ -258,10 +258,15 @@ export const clearEmployeeIDExistsError = (): PlainAction => ({
   payload: { status: '' },
 });
 
+// Members agree to what they read, so another programme's late answer doesn't take its place.
 export const getTermsOfService = (owner: service.AgreementOwner) =>
-  request(types.GET_TERMS_OF_SERVICE, () => service.getTermsOfService(owner));
+  request(types.GET_TERMS_OF_SERVICE, () => service.getTermsOfService(owner), {
+    latest: types.GET_TERMS_OF_SERVICE.NAME,
+  });
 export const getPrivacyPolicy = (owner: service.AgreementOwner) =>
-  request(types.GET_PRIVACY_POLICY, () => service.getPrivacyPolicy(owner));
+  request(types.GET_PRIVACY_POLICY, () => service.getPrivacyPolicy(owner), {
+    latest: types.GET_PRIVACY_POLICY.NAME,
+  });
 export const getDisclaimer = (owner: Parameters<typeof service.getDisclaimer>[0]) =>
   request(types.GET_DISCLAIMER, () => service.getDisclaimer(owner));
 
