@@ -157,6 +157,16 @@ describe('a programme that is looked up', () => {
     expect(selectors.getTermsOfService(store.getState()).content).toContain('Northwind');
   });
 
+  test('leaves the host of whoever has signed in before it fails', async () => {
+    const store = createStore();
+    await control('POST', 'faults', { path: 'v1/companies', status: 503, delay: 500, times: 1 });
+    const late = store.dispatch(actions.getProgramConfigurations({ programName: 'northwind' }));
+    await waitFor(() => expect(asked('v1/companies')).toHaveLength(1));
+    await signInMember();
+    await late;
+    expect(global.systemSubdomain).toBe('northwind');
+  });
+
   test('by a PIN leaves the partner programme and the host as they are', async () => {
     const store = createStore();
     await store.dispatch(actions.getProgramConfigurations({ programName: 'alderguild' }));

@@ -130,7 +130,10 @@ async function findProgram(
     }
     return data;
   } catch (error) {
-    if (!hasEnded(token) && global.systemSubdomain === asked) global.systemSubdomain = before;
+    // The host of a session that has started meanwhile stays, though it may well be the same.
+    if (global.token === token && global.systemSubdomain === asked) {
+      global.systemSubdomain = before;
+    }
     throw error;
   }
 }
