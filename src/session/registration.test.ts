@@ -101,6 +101,9 @@ test('a new member registers, chooses a place, proves their address and is in', 
   await store.dispatch(actions.updateUser({ sendVerificationEmail: true }));
   const [mail] = await mailsTo(email);
   const [userId, code] = mail!.links[0]!.url.split('/').slice(-2);
+  await control('POST', 'faults', { path: 'login/verify', status: 200, body: {}, times: 1 });
+  await store.dispatch(actions.emailVerification(userId!, code!, 'northwind'));
+  expect(selectors.isLogining(store.getState())).toBe(false);
   await store.dispatch(actions.emailVerification(userId!, code!, 'northwind'));
   await waitFor(() => expect(selectors.isLoggedIn(store.getState())).toBe(true));
   const ready = { isVerified: true, registration: '' };

@@ -171,6 +171,8 @@ const emailVerificationInternal =
     dispatch({ type: types.VERIFY_EMAIL.REQUEST });
     try {
       const { data } = await service.emailVerificationStepOne(proof);
+      // Something else has answered, and a sign-in without a token would never end.
+      if (!data?.token) throw { message: '' };
       await service.emailVerificationStepTwo(proof);
       dispatch({ type: types.LOGIN.REQUEST });
       dispatch({ type: types.VERIFY_EMAIL.SUCCESS, payload: {} });
