@@ -41,7 +41,12 @@ export function PageHeader(props: Props) {
         style={styles.title}
       />
       {description ? (
-        <TextSeeMore numberOfLines={3} isChallengeCommunitiesDetailsPage>
+        <TextSeeMore
+          // An edited text is measured anew.
+          key={description}
+          numberOfLines={3}
+          isChallengeCommunitiesDetailsPage
+        >
           <HtmlParser html={description} />
         </TextSeeMore>
       ) : null}
