@@ -32,6 +32,8 @@ const WithNoConnectionBase = withLogic(function useNoConnection({ navigation }: 
       // A test that fails tells as much as one that finds nothing.
       const isConnected = await NetInfo.isConnected().catch(() => false);
       setChecking(false);
+      // The member may have left in the meantime.
+      if (!navigation.isFocused()) return;
       if (isConnected) navigation.goBack();
       else dispatch(addToast(TOAST_TYPES.INFO, undefined, getText('title'), getText('button')));
     },

@@ -180,6 +180,13 @@ it('takes a connection test that fails for no connection', async () => {
   );
   press('Retry');
   await waitFor(() => expect(openRoutes()).toEqual(['tabs', 'form']));
+
+  // An answer that comes after the notice has gone leaves the form open.
+  act(() => navigate(ROUTES.noConnection()));
+  press('Retry');
+  act(() => navigationRef.goBack());
+  await act(async () => {});
+  expect(openRoutes()).toEqual(['tabs', 'form']);
 });
 
 it('leads an unhappy member to the feedback question, a happy one to the store', () => {
