@@ -28,13 +28,14 @@ export const WithUnitFieldBase = withLogic(function useUnitField({
 }: UnitFieldProps) {
   const i18n = useTranslator();
   const texts = optionsTranslated ? unitOptions : unitOptions.map((option) => i18n.t(option));
-  const next = (texts.indexOf(unit ?? '') + 1) % unitOptions.length;
+  const next = unitOptions[(texts.indexOf(unit ?? '') + 1) % unitOptions.length];
   return {
     unit: unit || unitOptions[0],
     isUnitDisabled: unitOptions.length <= 1,
     // A converted value may be longer than what can be typed, and Android would cut it.
     maxLength: maxLength && Math.max(maxLength, String(value ?? '').length),
-    onUnitChange: () => onUnitChange?.(unitOptions[next]!),
+    // A unit may stand there with none to choose from.
+    onUnitChange: () => next !== undefined && onUnitChange?.(next),
   };
 });
 

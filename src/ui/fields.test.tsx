@@ -55,11 +55,12 @@ test.each([
   ['the first after the last', ['in', 'cm'], 'cm', 'in'],
   ['the first for a unit that is no option', ['in', 'cm'], 'miles', 'in'],
   ['the only one', ['kg'], 'kg', 'kg'],
+  ['nothing where there is none to choose', [], 'kg', undefined],
 ])('a press on a unit asks for %s', (_what, unitOptions, unit, next) => {
   const onUnitChange = jest.fn();
   show(<UnitField fieldName="Height" {...{ unitOptions, unit, onUnitChange }} />);
   fireEvent.press(screen.getByText(unit));
-  expect(onUnitChange.mock.calls).toEqual([[next]]);
+  expect(onUnitChange.mock.calls).toEqual(next ? [[next]] : []);
 });
 
 test('a converted value is shown whole, although less can be typed', () => {
