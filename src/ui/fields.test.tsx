@@ -150,8 +150,10 @@ test.each([
   ['See https://a.example/b_(c), ok?', 'https://a.example/b_(c)', 'https://a.example/b_(c)'],
   ['(www.a.example/x.)', 'www.a.example/x', 'https://www.a.example/x'],
   ['Ask jo@a.example.', 'jo@a.example', 'mailto:jo@a.example'],
+  ['www... or https://… is www.a.example', 'www.a.example', 'https://www.a.example'],
 ])('finds the link in "%s"', async (text, link, address) => {
   show(<AutoLink text={text} />);
+  expect(screen.getAllByRole('link')).toHaveLength(1);
   fireEvent.press(screen.getByText(link));
   await waitFor(() => expect(systemLinks.open).toHaveBeenCalledWith(address));
   expect(systemLinks.open).toHaveBeenCalledTimes(1);

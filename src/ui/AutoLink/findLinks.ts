@@ -7,7 +7,7 @@ export interface LinkMatch {
 }
 
 const LINK =
-  /\b(?:https?:\/\/|www\.)[^\s<>"“”]+|[\p{L}\d._%+-]+@[\p{L}\d-]+(?:\.[\p{L}\d-]+)*\.\p{L}{2,}/giu;
+  /\b(?:https?:\/\/|www\.)(?=[\p{L}\d])[^\s<>"“”]+|[\p{L}\d._%+-]+@[\p{L}\d-]+(?:\.[\p{L}\d-]+)*\.\p{L}{2,}/giu;
 
 const count = (text: string, character: string) => text.split(character).length - 1;
 
