@@ -139,7 +139,8 @@ const restoreChoices =
     const language = stored.userSelectedLanguage;
     if (typeof language === 'string' && language.includes('-')) {
       global.userSelectedLanguage = language;
-      dispatch(core.changeLanguage(language));
+      // As the member's record writes it: any other form would count as a change and load the feed anew.
+      dispatch(core.changeLanguage(language.replace('-', '_')));
     }
   };
 

@@ -32,9 +32,12 @@ async function start(stored: Record<string, unknown>) {
   }
   const store = createStore();
   await restore(store, keyValueStore);
+  const languages = new Set<unknown>();
+  store.subscribe(() => languages.add(store.getState().core.general.current_user.language));
   await store.dispatch(initialize());
   const events = jest.mocked(analytics.log).mock.calls.filter(([name]) => name === 'login');
-  return { store, decisions: events.map(([, params]) => params?.method) };
+  const decisions = events.map(([, params]) => params?.method);
+  return { store, decisions, languages: [...languages].filter(Boolean) };
 }
 
 const crashedAgo = (ms: number, readableVersion = VERSION) => ({
@@ -58,8 +61,11 @@ test.each([
 ])('after %s the member is still signed in', async (_what, stored, resets) => {
   await secureItem.set('loginUser', savedLogin);
   const saved = { 'state/root/rewards': '{[', 'state/root/resources': { numResources: 4 } };
-  const { store, decisions } = await start({ ...saved, rememberMe: true, ...stored });
+  const kept = { ...saved, rememberMe: true, userSelectedLanguage: 'en-CA' };
+  const { store, decisions, languages } = await start({ ...kept, ...stored });
   expect(decisions).toEqual([...resets, 'relogin']);
+  // Screens load anew when it changes.
+  expect(languages).toEqual(['en_CA']);
   // A reset empties what was saved; otherwise the stored fields stand among the initial ones.
   const { numResources, ids } = store.getState().resources;
   expect({ numResources, ids }).toEqual({ numResources: resets.length ? 0 : 4, ids: [] });
