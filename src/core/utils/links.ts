@@ -9,4 +9,4 @@ export function openUrl(address: string): void {
 
 /** The address that a link written by hand means. */
 export const getLinkURL = (text: string): string =>
-  /^(mailto:|http)/.test(text) ? text : `http://${text}`;
+  /^(mailto:|tel:|http)/.test(text) ? text : `http://${text}`;

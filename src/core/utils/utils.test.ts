@@ -10,6 +10,7 @@ import {
   entitiesHelper,
   firebaseEventNamesHelper,
   getFirstLoadingWrapper,
+  getLinkURL,
   getTimeString,
   normalize,
   numbers,
@@ -116,6 +117,8 @@ it.each([
   [color.brandColorMaker('#fff', 92), null],
   [color.hexToRgba('#2EBE68', 0.1), 'rgba(46, 190, 104, 0.1)'],
   [color.lightenDarkenColor('#2EBE68', -60), '#00822c'],
+  [getLinkURL('tavlinlabs.example/a'), 'http://tavlinlabs.example/a'],
+  [getLinkURL('tel:+18005550100'), 'tel:+18005550100'],
   [firebaseEventNamesHelper('week', true), 'ThisWeek'],
   [firebaseEventNamesHelper('all_time'), 'AllTime'],
 ])('formats %j', (result, expected) => {
