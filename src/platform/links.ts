@@ -2,7 +2,9 @@ import { Linking } from 'react-native';
 
 /** Links between the app and the system it runs on. */
 export const systemLinks = {
-  canOpen: (url: string): Promise<boolean> => Linking.canOpenURL(url),
+  /** Android keeps from the app which others take mail and calls, and opens them all the same. */
+  canOpen: async (url: string): Promise<boolean> =>
+    /^(mailto|tel):/i.test(url) || Linking.canOpenURL(url),
   open: async (url: string): Promise<void> => {
     await Linking.openURL(url);
   },
