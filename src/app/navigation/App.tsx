@@ -96,10 +96,10 @@ function startApp(status: string): void {
 
 function hasValidSavedLogin(): boolean {
   const { token, expirationDateTime, registration } = global.savedLoginUser?.login_info ?? {};
-  if (!token) return false;
+  // The start-up routine takes up no other login, and its screens would be there for a moment only.
+  if (!token || registration !== '' || !global.savedRememberMe) return false;
   // The end of a registration saves a login without an end; the platform refuses it when it is too old.
-  if (!expirationDateTime) return registration === '';
-  return dayjs(expirationDateTime).isAfter(dayjs());
+  return !expirationDateTime || dayjs(expirationDateTime).isAfter(dayjs());
 }
 
 /**

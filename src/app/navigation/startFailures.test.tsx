@@ -35,7 +35,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   jest.spyOn(console, 'error').mockImplementation(() => {});
   store.dispatch(dropSaved());
-  global.token = '';
+  Object.assign(global, { token: '', savedLoginUser: null, savedRememberMe: undefined });
   entries.clear();
   entries.set('rememberMe', 'true');
   entries.set('lastExecVersion', '{"lastExecVersion":"1.0.0.1"}');
@@ -96,6 +96,30 @@ test.each<[string, Error[], () => unknown]>([
   expect(core.getCurrentUserId(store.getState())).toBe(userId);
   expect(faults()).toEqual(reported);
   await control('DELETE', 'faults');
+});
+
+test.each<[string, () => unknown]>([
+  ['that has outlived its installation', () => entries.clear()],
+  [
+    'of an unfinished registration',
+    () => {
+      const unfinished = savedLogin.replace('"registration":""', '"registration":"location"');
+      entries.set('userSelectedLanguage', 'en-CA');
+      return secureItem.set('loginUser', unfinished);
+    },
+  ],
+])('a login %s shows none of its screens', async (_which, prepare) => {
+  await prepare();
+  const seen: unknown[] = [];
+  // A key chain takes its time, in which the screens could come up.
+  jest.spyOn(secureItem, 'reset').mockImplementationOnce(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    seen.push(screen.queryByTestId('tab:id/explore'));
+  });
+  render(<App />);
+  await start();
+  expect(await screen.findByTestId('welcome:id/signin')).toBeTruthy();
+  expect(seen).toEqual([null]);
 });
 
 test('a start that fails twice leads to the sign-in', async () => {
