@@ -10,7 +10,6 @@ import { BackHandler } from '@/platform/backHandler';
 import { crashReporter } from '@/platform/crashReporter';
 import { DeviceInfo } from '@/platform/device';
 import { loadFonts } from '@/platform/fonts';
-import { Platform } from '@/platform/os';
 import { hideSplash, initialWindowMetrics, lockToPortrait } from '@/platform/screen';
 import { constants as session, selectors } from '@/session';
 import { baseColors, configureFontAwesomePro } from '@/theme';
@@ -164,9 +163,8 @@ function AppInner() {
       onStateChange={openAwaitedScreen}
       onUnhandledAction={openInTab}
     >
-      <StatusBar
-        barStyle={Platform.OS === 'ios' ? STATUS_BAR_STYLE.DARK : STATUS_BAR_STYLE.LIGHT}
-      />
+      {/* The app draws under the bar, which has no colour of its own on Android either. */}
+      <StatusBar barStyle={STATUS_BAR_STYLE.DARK} />
       {status === LOGIN_STATUSES.loggedIn ? <RootStackScreen /> : <AuthStack />}
       <components.PriorityNotifications />
       <GlobalToast />

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 
-import { isAndroid, STATUS_BAR_STYLE } from '@/core/constants';
+import { STATUS_BAR_STYLE } from '@/core/constants';
 import { components as feed, constants } from '@/feed';
 import { baseColors, detailsImageSize } from '@/theme';
 import {
@@ -37,7 +37,7 @@ export const CommunityItemDetails = WithCommunityItemDetailsBase(
 
     return (
       <View style={[styles.screen, { backgroundColor: baseColors.white }]}>
-        {isFocused && !isAndroid && (
+        {isFocused && (
           <StatusBar
             barStyle={hasPicture && !isNavBarWhite ? STATUS_BAR_STYLE.LIGHT : STATUS_BAR_STYLE.DARK}
           />

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 
-import { isAndroid, STATUS_BAR_STYLE } from '@/core/constants';
+import { STATUS_BAR_STYLE } from '@/core/constants';
 import { components as feed, constants as feedConstants } from '@/feed';
 import { components as settings, constants as settingsConstants } from '@/settings';
 import { baseColors, detailsImageSize } from '@/theme';
@@ -41,7 +41,7 @@ const EventPage = WithEventDetailsBase(function EventPage(props) {
 
   return (
     <View style={[styles.screen, { backgroundColor: baseColors.white }]}>
-      {isFocused && !isAndroid && (
+      {isFocused && (
         <StatusBar barStyle={isOverPicture ? STATUS_BAR_STYLE.LIGHT : STATUS_BAR_STYLE.DARK} />
       )}
       {event && (
