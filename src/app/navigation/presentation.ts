@@ -1,4 +1,8 @@
-import type { StackCardInterpolationProps, StackNavigationOptions } from '@react-navigation/stack';
+import {
+  CardStyleInterpolators,
+  type StackCardInterpolationProps,
+  type StackNavigationOptions,
+} from '@react-navigation/stack';
 import { Animated, type TextStyle } from 'react-native';
 
 import { t } from '@/i18n';
@@ -71,9 +75,14 @@ const forFade = ({ current }: StackCardInterpolationProps) => ({
 });
 export const FADE: Presentation = { cardStyleInterpolator: forFade };
 
+/** Rises over the whole screen. An iPhone would else draw a card below its status bar, for which screens leave room. */
+export const FULL_HEIGHT: StackNavigationOptions =
+  Platform.OS === 'ios' ? { cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS } : {};
+
 /** The screen below stays drawn and shows through. */
 const seeThrough = (backgroundColor: string): StackNavigationOptions => ({
   presentation: 'transparentModal',
+  cardStyleInterpolator: undefined,
   cardStyle: { backgroundColor },
 });
 

@@ -5,6 +5,7 @@ import {
   combine,
   dim,
   FADE,
+  FULL_HEIGHT,
   HEADER_HIDDEN,
   NO_TITLE,
   SLIDE_FROM_RIGHT,
@@ -41,7 +42,7 @@ export const createStackScreen = createStack(
 /** The signed-in tree: the five tabs, and above them the modal routes of every feature. */
 export const RootStackScreen = createStack(
   ROOT_ROUTES,
-  { presentation: 'modal', headerShown: false },
+  { presentation: 'modal', headerShown: false, ...FULL_HEIGHT },
   [
     { name: 'Main', component: tabNavigator, presentation: [HEADER_HIDDEN] },
     {
