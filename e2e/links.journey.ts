@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { deliver, DEMO, enterPassword, signIn, signOut, topOf } from './steps';
+import { deliver, DEMO, enterPassword, onScreen, openRoute, signIn, signOut, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -77,6 +77,9 @@ test('a member who comes back by a link meets its screen, and a reload keeps it'
   // The home feed listens although the preview came up on another tab.
   await deliver(later, 'tavlinlabs://user/accounts');
   await isAt(later, '/user/accounts');
+  // A screen that only an unopened tab holds opens with that tab.
+  await openRoute(later, 'score');
+  await onScreen(later, 'Your progress').waitFor();
 });
 
 test('damaged data does not stop the app; what does is recorded, and the next start is signed in', async () => {

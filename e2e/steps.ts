@@ -106,8 +106,8 @@ export const onScreen = (page: Page, text: string | RegExp) =>
 export const deliver = (page: Page, appLink: string) =>
   page.evaluate((link) => window.postMessage({ appLink: link }, '*'), appLink);
 
-/** Opens a screen that nothing in the app leads to as yet. */
-export const openRoute = (page: Page, route: 'activityTrackingCalendar') =>
+/** Opens a screen from wherever the page is. */
+export const openRoute = (page: Page, route: 'activityTrackingCalendar' | 'score') =>
   page.evaluate((openRoute) => window.postMessage({ openRoute }, '*'), route);
 
 /** What leads to a screen from anywhere in the tabs: presses, one after the other, or a link. */

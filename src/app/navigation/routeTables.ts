@@ -141,7 +141,7 @@ export const AUTH_ROUTES: RouteRow[] = [
   ['selectModal', 'SelectModal', NO_TITLE, SLIDE_FROM_RIGHT],
 ];
 
-export const FEEDS_ROUTES: RouteRow[] = [
+const FEEDS_ROUTES: RouteRow[] = [
   ['feeds', 'Feeds', HEADER_HIDDEN],
   ['joinTeam', 'JoinTeamsList'],
   ['rewards', 'Rewards', SLIDE_FROM_RIGHT, REWARDS_NAVBAR],
@@ -193,7 +193,7 @@ export const FEEDS_ROUTES: RouteRow[] = [
   ['communityMembers', 'CommunityMembers'],
 ];
 
-export const EXPLORE_ROUTES: RouteRow[] = [
+const EXPLORE_ROUTES: RouteRow[] = [
   ['explore', 'Explore'],
   ['challenges', 'Challenges'],
   ['challengesByType', 'ChallengesByType'],
@@ -221,7 +221,7 @@ export const EXPLORE_ROUTES: RouteRow[] = [
   ['privacySettingsItem', 'PrivacySettingsItem'],
 ];
 
-export const ME_ROUTES: RouteRow[] = [
+const ME_ROUTES: RouteRow[] = [
   ['me', 'Me'],
   ['healthSurvey', 'HealthSurvey', HEADER_HIDDEN],
   ['topics', 'HealthTopics'],
@@ -276,7 +276,7 @@ export const ME_ROUTES: RouteRow[] = [
   ['feedDetails', 'FeedDetails'],
 ];
 
-export const NOTIFICATIONS_ROUTES: RouteRow[] = [
+const NOTIFICATIONS_ROUTES: RouteRow[] = [
   ['notifications', 'Notifications'],
   ['healthSurvey', 'HealthSurvey', HEADER_HIDDEN],
   ['notificationsEmailsSettings', 'NotificationsSettings'],
@@ -296,7 +296,7 @@ export const NOTIFICATIONS_ROUTES: RouteRow[] = [
   ['teamDetails', 'TeamDetails'],
 ];
 
-export const MORE_ROUTES: RouteRow[] = [
+const MORE_ROUTES: RouteRow[] = [
   ['more', 'More'],
   ['settings', 'Settings'],
   ['appsDevices', 'AppsDevices'],
@@ -322,3 +322,12 @@ export const MORE_ROUTES: RouteRow[] = [
   ['locationEditor', 'LocationProfileEditor'],
   ['biometricsEditor', 'BiometricsEditor'],
 ];
+
+/** What the stack of each tab holds. */
+export const TAB_ROUTES = {
+  feeds: FEEDS_ROUTES,
+  explore: EXPLORE_ROUTES,
+  me: ME_ROUTES,
+  notifications: NOTIFICATIONS_ROUTES,
+  more: MORE_ROUTES,
+} satisfies Partial<Record<RouteKey, RouteRow[]>>;

@@ -16,22 +16,16 @@ import { useTranslator } from '@/core/hooks/useTranslator';
 import { getBadgeNumber, getBadgeWidth } from '@/core/utils/numbers';
 import { pubSub } from '@/core/utils/pubSub';
 
-import {
-  EXPLORE_ROUTES,
-  FEEDS_ROUTES,
-  ME_ROUTES,
-  MORE_ROUTES,
-  NOTIFICATIONS_ROUTES,
-} from './routeTables';
+import { TAB_ROUTES } from './routeTables';
 import { createStack } from './Stack';
 
 const TAB_STACK = { headerShown: true, title: '' };
 
-export const feedsStack = createStack(FEEDS_ROUTES, TAB_STACK);
-export const exploreStack = createStack(EXPLORE_ROUTES, TAB_STACK);
-export const meStack = createStack(ME_ROUTES, TAB_STACK);
-export const notificationsStack = createStack(NOTIFICATIONS_ROUTES, TAB_STACK);
-export const moreStack = createStack(MORE_ROUTES, TAB_STACK);
+export const feedsStack = createStack(TAB_ROUTES.feeds, TAB_STACK);
+export const exploreStack = createStack(TAB_ROUTES.explore, TAB_STACK);
+export const meStack = createStack(TAB_ROUTES.me, TAB_STACK);
+export const notificationsStack = createStack(TAB_ROUTES.notifications, TAB_STACK);
+export const moreStack = createStack(TAB_ROUTES.more, TAB_STACK);
 
 interface TabRow {
   route: RouteKey;
