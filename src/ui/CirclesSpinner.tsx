@@ -1,11 +1,10 @@
-import { useEffect, useState } from 'react';
 import { Animated, Modal, StyleSheet, View } from 'react-native';
 
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, overlays, spacing } from '@/theme';
 
-import { endless } from './endless';
 import { Text } from './Text';
+import { useEndless } from './useEndless';
 
 const CYCLE = 500;
 const MOMENTS = [0, 0.25, 0.5, 0.75, 1];
@@ -25,14 +24,7 @@ export function CirclesSpinner({
   loadingText?: string;
 }) {
   const i18n = useTranslator();
-  const [progress] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    if (!isVisible) return;
-    progress.setValue(0);
-    const cycle = endless(progress, CYCLE);
-    cycle.start();
-    return () => cycle.stop();
-  }, [isVisible, progress]);
+  const progress = useEndless(CYCLE, isVisible);
 
   return (
     <Modal transparent visible={isVisible} animationType="fade" onRequestClose={() => {}}>

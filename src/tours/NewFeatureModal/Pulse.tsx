@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { baseColors, spacing } from '@/theme';
 import { Icon } from '@/ui';
-import { endless } from '@/ui/endless';
+import { useEndless } from '@/ui/useEndless';
 
 const CYCLE = 2400;
 const SIZE = spacing.s15;
@@ -15,13 +14,7 @@ const RINGS = [
 
 /** An icon that sends out rings, over and over. */
 export function Pulse({ icon }: { icon: string }) {
-  const [progress] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const cycle = endless(progress, CYCLE);
-    cycle.start();
-    return () => cycle.stop();
-  }, [progress]);
-
+  const progress = useEndless(CYCLE);
   const circle = [styles.circle, { backgroundColor: baseColors.primary }];
   return (
     <View style={styles.frame}>

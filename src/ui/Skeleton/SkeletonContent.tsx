@@ -1,6 +1,5 @@
-import { memo, useEffect, useMemo, useState, type ReactNode } from 'react';
+import { memo, useMemo, useState, type ReactNode } from 'react';
 import {
-  Animated,
   StyleSheet,
   View,
   type DimensionValue,
@@ -10,7 +9,7 @@ import {
 
 import { baseColors } from '@/theme';
 
-import { endless } from '../endless';
+import { useEndless } from '../useEndless';
 
 import { SurfaceContext } from './surface';
 
@@ -33,13 +32,8 @@ function Skeleton(props: SkeletonContentProps) {
   const base = props.primaryColor || (isDark ? dashboardProgressBackground : grey80);
   const highlight = props.secondaryColor || (isDark ? grey80 : grey85);
 
-  const [sweep] = useState(() => new Animated.Value(0));
+  const sweep = useEndless(SWEEP);
   const [measured, setMeasured] = useState(typeof width === 'number' ? width : 0);
-  useEffect(() => {
-    const loop = endless(sweep, SWEEP);
-    loop.start();
-    return () => loop.stop();
-  }, [sweep]);
 
   const surface = useMemo(
     () => ({ sweep, width: measured, base, highlight }),

@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
-import { endless } from '@/ui/endless';
+import { useEndless } from '@/ui/useEndless';
 
 import { FALL, FALL_FROM, FALL_TO, SCRAPS } from './scraps';
 
@@ -21,12 +20,7 @@ function moveOf(clock: Animated.Value, { delay, drift, turns }: (typeof SCRAPS)[
 }
 
 export function FallingScraps() {
-  const [clock] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const loop = endless(clock, FALL);
-    loop.start();
-    return () => loop.stop();
-  }, [clock]);
+  const clock = useEndless(FALL);
   return SCRAPS.map((scrap, index) => (
     <Animated.View key={index} style={[scrap.style, moveOf(clock, scrap)]} />
   ));
