@@ -58,6 +58,19 @@ export default [
     },
   },
   {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/core/http.ts', 'src/**/*.test.*'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'ImportDeclaration[source.value="axios"]',
+          message: 'src/core/http has the client that knows the session.',
+        },
+      ],
+    },
+  },
+  {
     // Those who work on the app read the kit's own page and the tests, not its members.
     files: ['src/ui/catalogue/**', 'src/**/*.test.*'],
     rules: { 'project/bare-text': 'off' },

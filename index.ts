@@ -1,8 +1,5 @@
 import '@/platform/gestures';
 import '@/platform/lists';
-// Modules are loaded when something of them is first used; this one prepares every request, also those of a
-// screen that a link opens as the app starts.
-import '@/session/http';
 
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';

@@ -1,8 +1,9 @@
+import type { Id } from '@/core/types';
 import type { NamedUser } from '@/core/utils/userName';
 
 import type { COMMUNITY_TYPES, CREATE_COMMUNITY_STEPS, TYPES } from './constants';
 
-export type Id = string | number;
+export type { Id };
 export type CommunityList = (typeof TYPES)[keyof typeof TYPES];
 export type CommunityType = keyof typeof COMMUNITY_TYPES;
 export type CreateStep = keyof typeof CREATE_COMMUNITY_STEPS;

@@ -1,4 +1,4 @@
-import axios from 'axios';
+import { http } from '@/core/http';
 
 import { USE_V2_API } from '@/core/constants';
 import { BUILD, BUILDS } from '@/core/editions';
@@ -12,31 +12,31 @@ const withLimits = (params: ListParams) => ({
 });
 
 export const getRecommendedContent = (params: ListParams) =>
-  axios.get<ListAnswer>(getBaseUrl('recommended_contents'), withLimits(params));
+  http.get<ListAnswer>(getBaseUrl('recommended_contents'), withLimits(params));
 
 /** Outside the Fernwise edition every list is one of recommendations; searches go to the whole library. */
 export const getContent = (params: ListParams, isSearch = false) =>
   isSearch || BUILD === BUILDS.myfernwise
-    ? axios.get<ListAnswer>(getBaseUrl('content_links/content', USE_V2_API), withLimits(params))
+    ? http.get<ListAnswer>(getBaseUrl('content_links/content', USE_V2_API), withLimits(params))
     : getRecommendedContent(params);
 
 export const updateRecommendedContent = () =>
-  axios.post<unknown>(getBaseUrl('recommended_contents'), {});
+  http.post<unknown>(getBaseUrl('recommended_contents'), {});
 
 export const getContentItem = (linkId: Id) =>
-  axios.get<ContentItem[]>(
+  http.get<ContentItem[]>(
     getBaseUrl(`content_links/content/${encodeURIComponent(linkId)}`, USE_V2_API),
   );
 
 export const getContentTags = () =>
-  axios.get<ContentTag[]>(getBaseUrl('content_links/content_tags'));
+  http.get<ContentTag[]>(getBaseUrl('content_links/content_tags'));
 
 export const bookmarkContent = (linkId: Id) =>
-  axios.put<unknown>(url`content_links_bookmarked/${linkId}`);
+  http.put<unknown>(url`content_links_bookmarked/${linkId}`);
 export const unmarkContent = (linkId: Id) =>
-  axios.delete<unknown>(url`content_links_bookmarked/${linkId}`);
+  http.delete<unknown>(url`content_links_bookmarked/${linkId}`);
 
 export const getContentTracking = (id: Id) =>
-  axios.post<unknown>(url`content_links/track/${id}`, {});
+  http.post<unknown>(url`content_links/track/${id}`, {});
 export const getContentTrackingOpened = (id: Id) =>
-  axios.post<unknown>(url`content_links/track_open/${id}`, {});
+  http.post<unknown>(url`content_links/track_open/${id}`, {});

@@ -1,6 +1,8 @@
+import type { Id } from '@/core/types';
+
 import type { TYPES } from './constants';
 
-export type Id = string | number;
+export type { Id };
 export type ListType = (typeof TYPES)[keyof typeof TYPES];
 /** The key of a category, a tag or a fixed list, and the kind of list. */
 export type ListPath = readonly [category: Id, type: ListType];

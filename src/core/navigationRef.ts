@@ -2,6 +2,12 @@ import { createNavigationContainerRef, StackActions } from '@react-navigation/na
 
 export type RouteParams = Record<string, unknown>;
 
+export interface StackState {
+  key: string;
+  type: string;
+  routes: { key: string; name: string; params?: object }[];
+}
+
 /** What screens and helpers use of a screen's navigation. */
 export interface AppNavigation {
   navigate(name: string, params?: RouteParams, options?: { pop?: boolean }): void;
@@ -12,6 +18,8 @@ export interface AppNavigation {
   setOptions(options: object): void;
   isFocused(): boolean;
   getParent(): AppNavigation | undefined;
+  getState(): StackState;
+  dispatch(action: object): void;
   addListener(event: string, listener: (event: { preventDefault(): void }) => void): () => void;
 }
 

@@ -1,8 +1,7 @@
 import { getRequestId, type RequestTypes } from './requests';
 import { getError, isLoading } from './selectors';
 import type { AppState } from './state';
-
-type Id = string | number;
+import type { Id } from './types';
 
 // Selectors of a feature's requests, each by the key with which its action sends it: the request's own
 // name, or that with the id of what it is about.

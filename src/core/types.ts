@@ -2,6 +2,9 @@ import type { BUILDS } from './editions';
 import type { ErrorState, LoadingState, Toast, UnansweredState } from './requests';
 import type { UnfinishedState } from './unfinished';
 
+/** Ids come as numbers and as texts: compare them as texts. */
+export type Id = number | string;
+
 /** A company switch travels as a boolean or as 1 and 0. */
 export type Flag = boolean | 0 | 1 | '0' | '1' | null;
 

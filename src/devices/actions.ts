@@ -10,6 +10,7 @@ import {
   type RequestError,
   type RequestTypes,
 } from '@/core/requests';
+import type { Id } from '@/core/types';
 import { getCurrentUser } from '@/core/selectors';
 import { getBaseUrl, global } from '@/core/sessionRecord';
 import type { AppThunk, PlainAction } from '@/core/state';
@@ -34,7 +35,6 @@ import {
 import * as service from './service';
 import type { AppsDevice } from './types';
 
-type Id = AppsDevice['vendorId'];
 /** Told true while the phone's health store is being connected, and false when that has ended. */
 export type ChangeConnecting = (isConnecting: boolean) => void;
 

@@ -2,6 +2,7 @@ import { mergeRecords } from '@/core/keepEqual';
 import { withSavedForm } from '@/core/persistence';
 import { change, createReducer } from '@/core/reducerTable';
 import { RESET } from '@/core/requests';
+import type { Id } from '@/core/types';
 import type { Normalized } from '@/core/utils/normalize';
 
 import * as types from './actionTypes';
@@ -16,7 +17,6 @@ export const initialState: DevicesState = {
   warningDates: {},
 };
 
-type Id = AppsDevice['vendorId'];
 type Connection = Pick<DevicesState, 'isConnecting' | 'isSuccessfullyConnected'>;
 
 /** Nothing is ever taken out: a vendor that is no longer offered keeps its place. */

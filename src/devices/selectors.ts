@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 
 import { unanswered } from '@/core/requestFlags';
 import { getRequestId } from '@/core/requests';
+import type { Id } from '@/core/types';
 import * as core from '@/core/selectors';
 import type { AppState } from '@/core/state';
 import { fromNow } from '@/core/utils/fromNow';
@@ -19,8 +20,6 @@ import {
 } from './appsDevicesHelper';
 import { GOOGLE_FIT, HEALTH_KIT, TABS } from './constants';
 import type { AppsDevice, WarningDate } from './types';
-
-type Id = AppsDevice['vendorId'];
 
 const byName = ({ displayName: one = '' }: AppsDevice, { displayName: other = '' }: AppsDevice) =>
   one < other ? -1 : Number(one > other);

@@ -1,12 +1,11 @@
-import axios from 'axios';
+import { http } from '@/core/http';
 
 import { getBaseUrl, url } from '@/core/sessionRecord';
+import type { Id } from '@/core/types';
 import { fetchBlob } from '@/core/utils/fetchBlob';
 
 import type { HealthStoreData } from './healthKit';
 import type { AppsDevice } from './types';
-
-type Id = AppsDevice['vendorId'];
 
 /** The phone's health store as the platform knows it. */
 export interface IosDevice {
@@ -25,13 +24,13 @@ export type SyncedDevice = Pick<AppsDevice, 'data' | 'deviceId' | 'vendorId' | '
 const SHORT_TIMEOUT = 12000;
 const getPath = () => getBaseUrl('users/apps_devices');
 
-export const getAppsDevices = () => axios.get<AppsDevice[]>(getPath());
-export const addIosDevice = (device: IosDevice) => axios.post<unknown>(getPath(), device);
+export const getAppsDevices = () => http.get<AppsDevice[]>(getPath());
+export const addIosDevice = (device: IosDevice) => http.post<unknown>(getPath(), device);
 export const submitHealthKitData = (submission: HealthStoreSubmission) =>
-  axios.put<AppsDevice[]>(getPath(), submission);
-export const syncDevice = (device: SyncedDevice) => axios.put<AppsDevice[]>(getPath(), device);
+  http.put<AppsDevice[]>(getPath(), submission);
+export const syncDevice = (device: SyncedDevice) => http.put<AppsDevice[]>(getPath(), device);
 export const disconnectDevice = (vendorId: Id) =>
-  axios.delete<unknown>(url`users/apps_devices/${vendorId}`, { timeout: SHORT_TIMEOUT });
+  http.delete<unknown>(url`users/apps_devices/${vendorId}`, { timeout: SHORT_TIMEOUT });
 
 /** The page that a partner's sign-in returned to; it tells the outcome in its text. */
 export const openReturnPage = (link: string) => fetchBlob.fetch('GET', link);

@@ -1,4 +1,4 @@
-import axios from 'axios';
+import { http } from '@/core/http';
 
 import { MEMBERS_MAX_COUNT } from '@/core/constants';
 import { getBaseUrl, url } from '@/core/sessionRecord';
@@ -7,27 +7,27 @@ import { MAX_COUNT, NAME } from './constants';
 import type { Event, EventAttendee, EventRequest, Id, ListQuery, MembersQuery } from './types';
 
 export const getAllEvents = (params: ListQuery) =>
-  axios.get<Event[]>(getBaseUrl(NAME), { params: { maxCount: MAX_COUNT, ...params } });
+  http.get<Event[]>(getBaseUrl(NAME), { params: { maxCount: MAX_COUNT, ...params } });
 
 export const getUserUpcomingEvents = (userId: Id) =>
-  axios.get<{ upcomingEvents?: Event[] }>(url`users/${userId}`);
+  http.get<{ upcomingEvents?: Event[] }>(url`users/${userId}`);
 
-export const getEventById = (id: Id) => axios.get<Event>(url`events/${id}`);
+export const getEventById = (id: Id) => http.get<Event>(url`events/${id}`);
 
 export const createEvent = (request: EventRequest) =>
-  axios.post<{ event: Event }>(getBaseUrl(NAME), request);
+  http.post<{ event: Event }>(getBaseUrl(NAME), request);
 
 export const editEvent = ({ eventId, data }: { eventId: Id; data: EventRequest }) =>
-  axios.put<{ event: Event }>(url`events/${eventId}`, data);
+  http.put<{ event: Event }>(url`events/${eventId}`, data);
 
-export const deleteEvent = (id: Id) => axios.delete<unknown>(url`events/${id}`);
+export const deleteEvent = (id: Id) => http.delete<unknown>(url`events/${id}`);
 
-export const joinEvent = (id: Id) => axios.post<Event>(url`memberships/events/${id}`, {});
+export const joinEvent = (id: Id) => http.post<Event>(url`memberships/events/${id}`, {});
 
 export const leaveEvent = (id: Id) =>
-  axios.delete<{ eventName?: string } | undefined>(url`memberships/events/${id}`);
+  http.delete<{ eventName?: string } | undefined>(url`memberships/events/${id}`);
 
 export const getEventMembers = (id: Id, params: MembersQuery = {}) =>
-  axios.get<EventAttendee[]>(url`memberships/events/${id}`, {
+  http.get<EventAttendee[]>(url`memberships/events/${id}`, {
     params: { start: 0, maxCount: MEMBERS_MAX_COUNT, order: 'firstname-asc', ...params },
   });

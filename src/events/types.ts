@@ -1,9 +1,10 @@
+import type { Id } from '@/core/types';
 import type { Normalized } from '@/core/utils/normalize';
 import type { NamedUser } from '@/core/utils/userName';
 
 import type { EVENT_ENTITY_TYPES, EVENT_TYPES } from './constants';
 
-export type Id = string | number;
+export type { Id };
 export type EventList = (typeof EVENT_ENTITY_TYPES)[keyof typeof EVENT_ENTITY_TYPES];
 type Flag = 0 | 1;
 

@@ -8,6 +8,7 @@ import { removeError, validateError } from '@/core/requests';
 import { requestOnce } from '@/core/sendOnce';
 import type { AppThunk, PlainAction } from '@/core/state';
 import { Storage } from '@/core/storage';
+import type { Id } from '@/core/types';
 import { normalizeArray } from '@/core/utils/normalize';
 import { actionTypes as social, constants, getReactionStamp, type Comment } from '@/social';
 
@@ -24,8 +25,6 @@ import type {
   StreamPostRequest,
   UserReaction,
 } from './types';
-
-type Id = string | number;
 
 const commentedItemType = constants.LIKES_ENTITY_TYPES.stream;
 

@@ -1,14 +1,13 @@
 import { addPage, keepEqual, mergeRecords } from '@/core/keepEqual';
 import { persisted } from '@/core/persistence';
 import { change, createReducer } from '@/core/reducerTable';
-import type { CurrentUser } from '@/core/types';
+import type { CurrentUser, Id } from '@/core/types';
 import { actionTypes as social, constants } from '@/social';
 
 import * as types from './actionTypes';
 import { NAME, PAGE_SIZE, STREAM_ENTITY_ID_DEFAULT, STREAM_ENTITY_TYPES } from './constants';
 import type { DailyMetrics, FeedKind, StreamItem, StreamsState } from './types';
 
-type Id = string | number;
 type State = StreamsState;
 
 const KINDS = Object.values(STREAM_ENTITY_TYPES);

@@ -4,7 +4,7 @@ import { selectors as core } from '@/core';
 import { unanswered } from '@/core/requestFlags';
 import type { RequestTypes } from '@/core/requests';
 import type { AppState } from '@/core/state';
-import type { Filter } from '@/core/types';
+import type { Filter, Id } from '@/core/types';
 
 import * as types from './actionTypes';
 import { filtersByTimeAddedOptions, REFRESH_ALLOWED_DIFF } from './constants';
@@ -17,8 +17,6 @@ import type {
   StreamItem,
   UserReaction,
 } from './types';
-
-type Id = string | number;
 
 const NO_IDS: Id[] = [];
 const NO_FILTERS: Filter[] = [];

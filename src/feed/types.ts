@@ -1,9 +1,8 @@
-import type { Filter } from '@/core/types';
+import type { Filter, Id } from '@/core/types';
 import type { Comment } from '@/social';
 
 import type { STREAM_ENTITY_TYPES } from './constants';
 
-type Id = string | number;
 type Flag = 0 | 1;
 
 export type FeedKind = keyof typeof STREAM_ENTITY_TYPES;

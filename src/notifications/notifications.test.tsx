@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import axios from 'axios';
 import { Animated, StyleSheet } from 'react-native';
 
 import { AppEventBus } from '@/core/eventBus';
+import { http } from '@/core/http';
 import { restore } from '@/core/persistence';
 import { ROUTES, type RouteKey } from '@/core/routes';
 import { getBaseUrl } from '@/core/sessionRecord';
@@ -140,7 +140,7 @@ test('pages go on behind the last regular notification; a poll without news chan
 
 test('members are told of what they have left on in their settings', async () => {
   const { store, member } = await signInMember();
-  await axios.put(getBaseUrl('users/settings/notifications'), [
+  await http.put(getBaseUrl('users/settings/notifications'), [
     { notificationSettingTypeId: 2, value: false },
   ]);
   for (const type of ['thumbsup_add', 'comment_post']) await send(member, { type });

@@ -1,6 +1,8 @@
+import type { Id } from '@/core/types';
+
 import type { NOTIFICATION_ENTITY_TYPES } from './constants';
 
-export type Id = number | string;
+export type { Id };
 
 export interface NotificationAction {
   entityType?: keyof typeof NOTIFICATION_ENTITY_TYPES | (string & {});

@@ -1,4 +1,4 @@
-import axios from 'axios';
+import { http } from '@/core/http';
 
 import { getBaseUrl, url } from '@/core/sessionRecord';
 
@@ -22,18 +22,17 @@ const TASKS = 'tasks/user_tasks';
 
 export const getUserTasks = () =>
   // Groups that the member has finished count, too.
-  axios.get<UserTaskGroups>(getBaseUrl(TASKS), { params: { empty_groups: 1 } });
-export const setUserTasks = (body: { slug: string }) =>
-  axios.post<unknown>(getBaseUrl(TASKS), body);
+  http.get<UserTaskGroups>(getBaseUrl(TASKS), { params: { empty_groups: 1 } });
+export const setUserTasks = (body: { slug: string }) => http.post<unknown>(getBaseUrl(TASKS), body);
 export const setUserTaskComplete = (slug: string) => setUserTasks({ slug });
 
 type ListName = 'interest_groups' | 'health_topics' | 'health_objectives';
 
 const load = (name: ListName) => (userId: Id) =>
-  axios.get<PreferenceList>(url`users/${userId}/${name}`);
+  http.get<PreferenceList>(url`users/${userId}/${name}`);
 /** Takes every option, whether chosen or not. */
 const save = (name: ListName) => (userId: Id, options: PreferenceOption[]) =>
-  axios.put<PreferenceList>(url`users/${userId}/${name}`, options);
+  http.put<PreferenceList>(url`users/${userId}/${name}`, options);
 
 export const getInterestGroups = load('interest_groups');
 export const saveInterestGroups = save('interest_groups');
@@ -42,21 +41,21 @@ export const saveHealthTopics = save('health_topics');
 export const getHealthObjectives = load('health_objectives');
 export const saveHealthObjectives = save('health_objectives');
 
-export const getEAP = () => axios.get<EAPTask>(getBaseUrl('EAP/contact_info'));
+export const getEAP = () => http.get<EAPTask>(getBaseUrl('EAP/contact_info'));
 export const saveEAP = (request: EAPRequest) =>
-  axios.post<EAPAnswer>(getBaseUrl('EAP/email'), request);
+  http.post<EAPAnswer>(getBaseUrl('EAP/email'), request);
 
 export const getHealthSurveyQuestions = () =>
-  axios.get<HealthSurveyQuestion[]>(getBaseUrl('health_survey/hra_questions_refactor'));
+  http.get<HealthSurveyQuestion[]>(getBaseUrl('health_survey/hra_questions_refactor'));
 export const setHealthSurveyAnswers = (body: HealthSurveyAnswers) =>
-  axios.post<unknown>(getBaseUrl('health_survey/hra_answers_refactor'), body);
+  http.post<unknown>(getBaseUrl('health_survey/hra_answers_refactor'), body);
 /** Has the platform compute the score. */
 export const setHRA = (body: { data: object }) =>
-  axios.post<unknown>(getBaseUrl('health_survey/hra'), body);
+  http.post<unknown>(getBaseUrl('health_survey/hra'), body);
 /** Without an id, the latest run's. */
 export const getHealthSurveyResults = (runId: Id = '') =>
-  axios.get<HealthSurveyResult>(url`health_survey/hra_results/${runId}`);
+  http.get<HealthSurveyResult>(url`health_survey/hra_results/${runId}`);
 export const getHealthSurveyResultStatus = (userId: Id) =>
-  axios.get<HealthSurveyStatus>(url`health_survey/status_enabled/${userId}`);
+  http.get<HealthSurveyStatus>(url`health_survey/status_enabled/${userId}`);
 export const setVitalStats = (answer: VitalStatsAnswer) =>
-  axios.post<SavedVitalStats>(getBaseUrl('users/settings/personal'), answer);
+  http.post<SavedVitalStats>(getBaseUrl('users/settings/personal'), answer);

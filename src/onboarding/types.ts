@@ -1,6 +1,6 @@
-import type { Flag } from '@/core/types';
+import type { Flag, Id } from '@/core/types';
 
-export type Id = number | string;
+export type { Id };
 
 /** One step of a group. The platform lists only those that the member has still to do. */
 export interface UserTask {

@@ -1,4 +1,4 @@
-import axios from 'axios';
+import { http } from '@/core/http';
 
 import { MAX_COUNT, MAX_COUNT_MORE } from '@/core/constants';
 import { getBaseUrl, url } from '@/core/sessionRecord';
@@ -24,7 +24,7 @@ export type Query = Record<string, string | number | undefined>;
 
 const FIRST_PAGE = { offset: 0, maxCount: MAX_COUNT };
 
-const get = <T>(path: string, params?: Query) => axios.get<T>(getBaseUrl(path), { params });
+const get = <T>(path: string, params?: Query) => http.get<T>(getBaseUrl(path), { params });
 
 export const getRewards = () => get<RewardsSummary>('rewards');
 
@@ -33,7 +33,7 @@ export const getHeroProducts = (query?: Query) =>
 export const getProducts = (query?: Query) =>
   get<Page<CatalogProduct>>('rewards/catalog', { ...FIRST_PAGE, ...query });
 export const getProduct = (productId: Id) =>
-  axios.get<CatalogProduct>(url`rewards/catalog/${productId}`);
+  http.get<CatalogProduct>(url`rewards/catalog/${productId}`);
 export const getRewardsCategories = (query?: Query) =>
   get<CatalogCategory[]>('rewards/catalog_categories', {
     offset: 0,
@@ -42,7 +42,7 @@ export const getRewardsCategories = (query?: Query) =>
   });
 
 export const redeemProduct = (order: OrderRequest) =>
-  axios.post<RewardOrder>(getBaseUrl('rewards/orders'), order);
+  http.post<RewardOrder>(getBaseUrl('rewards/orders'), order);
 export const getTransactions = (query?: Query) =>
   get<Page<RewardTransaction>>('rewards/transactions', {
     ...FIRST_PAGE,
@@ -51,26 +51,25 @@ export const getTransactions = (query?: Query) =>
   });
 export const getOrders = (query?: Query) =>
   get<Page<RewardOrder>>('rewards/orders', { ...FIRST_PAGE, ...query });
-export const getOrder = (orderId: Id) => axios.get<RewardOrder>(url`rewards/orders/${orderId}`);
+export const getOrder = (orderId: Id) => http.get<RewardOrder>(url`rewards/orders/${orderId}`);
 export const getShippingAddress = () => get<ShippingAddress>('users/shipping_address');
 /** Proves who the member is to the reward provider; the session stays as it is. */
 export const getRedemptionToken = (ssoDetails: object) =>
-  axios.post<{ token?: string }>(getBaseUrl('auth/login_sso'), {
+  http.post<{ token?: string }>(getBaseUrl('auth/login_sso'), {
     ...ssoDetails,
     context: 'relogin',
   });
 
-export const getLevels = (period: string) =>
-  axios.get<UserLevels>(url`users/user_levels/${period}`);
+export const getLevels = (period: string) => http.get<UserLevels>(url`users/user_levels/${period}`);
 export const getAchievements = (query?: Query) => get<Achievement[]>('achievements', query);
 export const getUpcomingAchievements = () => getAchievements({ filter: 'upcoming' });
 
 export const getEarnPartners = (query?: Query) => get<EarnPartner[]>('earn_partners', query);
 export const getEarnPartner = (partnerId: Id) =>
-  axios.get<EarnPartner>(url`earn_partners/${partnerId}`);
+  http.get<EarnPartner>(url`earn_partners/${partnerId}`);
 export const getEarnPartnerCategories = () =>
   get<EarnPartnerCategory[]>('earn_partners/categories');
 export const postEarnPartnerLink = (link: LinkRequest) =>
-  axios.post<object>(url`earn_partners/${link.earnPartnerId}/linked_accounts`, link);
+  http.post<object>(url`earn_partners/${link.earnPartnerId}/linked_accounts`, link);
 export const deleteEarnPartnerLink = ({ earnPartnerId }: LinkRequest) =>
-  axios.delete<object>(url`earn_partners/${earnPartnerId}/linked_accounts`);
+  http.delete<object>(url`earn_partners/${earnPartnerId}/linked_accounts`);

@@ -1,4 +1,6 @@
-export type Id = number | string;
+import type { Id } from '@/core/types';
+
+export type { Id };
 
 /** What comes as a number or as its text. */
 export type Amount = number | string;

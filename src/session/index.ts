@@ -9,6 +9,6 @@ export const services = { corporateAccount, helper };
 export { Apple } from './apple';
 export { FacebookSignIn } from './facebook';
 export { asHostLabel } from './helper';
-export { hasGuard } from './http';
+export { hasGuard } from '@/core/http';
 export { reducer } from './reducer';
 export type * from './types';

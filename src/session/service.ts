@@ -1,12 +1,12 @@
-import axios from 'axios';
+import { createPlainClient, http } from '@/core/http';
 
 import { BUILD, BUILDS } from '@/core/editions';
 import { getBaseUrl, getLoginUrl, global, url } from '@/core/sessionRecord';
+import type { Id } from '@/core/types';
 import { settings } from '@/platform/settings';
 
 import { SMART_MODE_PROPERTY } from './constants';
 import { asHostLabel } from './helper';
-import { createPlainClient } from './http';
 import type {
   Agreement,
   AuthState,
@@ -18,7 +18,6 @@ import type {
   UserLocation,
 } from './types';
 
-type Id = number | string;
 type Fields = Record<string, unknown>;
 
 /** A value as one segment of a path. */
@@ -28,18 +27,18 @@ const withUnspecified = (path: string) =>
   BUILD === BUILDS.quarn ? `${path}?showUnspecified=0` : path;
 
 export const login = (credentials: Fields) =>
-  axios.post<LoginInfo>(
+  http.post<LoginInfo>(
     getLoginUrl(credentials.ssotype ? 'auth/login_sso' : 'auth/login'),
     credentials,
   );
 
-export const logout = (body: Fields = {}) => axios.post<unknown>(getBaseUrl('auth/logout'), body);
+export const logout = (body: Fields = {}) => http.post<unknown>(getBaseUrl('auth/logout'), body);
 
 export const refreshToken = (rememberMe: boolean) =>
-  axios.put<unknown>(getBaseUrl('auth/refresh_token'), { rememberMe });
+  http.put<unknown>(getBaseUrl('auth/refresh_token'), { rememberMe });
 
 export const queryDirectory = (kind: 'user' | 'program', environment: string, key: string) =>
-  axios.get<unknown>(`${settings.directoryUrl}${kind}/${segment(environment)}/${segment(key)}`);
+  http.get<unknown>(`${settings.directoryUrl}${kind}/${segment(environment)}/${segment(key)}`);
 
 export interface ProgramParams {
   programName?: string;
@@ -51,18 +50,18 @@ export interface ProgramParams {
 export function getProgramConfigurations(params: ProgramParams) {
   const label = params.skipSubdomainSave ? '' : asHostLabel(params.programName);
   if (label) global.systemSubdomain = label;
-  return axios.get<Company & Partner>(getLoginUrl('companies'), { params });
+  return http.get<Company & Partner>(getLoginUrl('companies'), { params });
 }
 
 export function getCompanyConfiguration(ids: { companyId?: Id | null; partnerId?: Id | null }) {
   const { companyId, partnerId } = ids;
-  if (companyId) return axios.get<Company>(url`companies/${companyId}`);
-  if (partnerId) return axios.get<Company>(url`partner_retail/${partnerId}`);
+  if (companyId) return http.get<Company>(url`companies/${companyId}`);
+  if (partnerId) return http.get<Company>(url`partner_retail/${partnerId}`);
   throw { message: 'No companyId/partnerId' };
 }
 
 export const getEmailProgramName = (email: string) =>
-  axios.post<unknown>(getLoginUrl('tenants/email_program_name'), { email });
+  http.post<unknown>(getLoginUrl('tenants/email_program_name'), { email });
 
 export interface RegistrationCheck {
   registerStatus?: number;
@@ -74,10 +73,10 @@ export interface RegistrationCheck {
 
 /** Takes the e-mail as it goes into the query, encoded by the caller. */
 export const checkEmailRegistrationStatus = (email: string) =>
-  axios.get<RegistrationCheck>(getLoginUrl(`auth/login_info?email=${email}`));
+  http.get<RegistrationCheck>(getLoginUrl(`auth/login_info?email=${email}`));
 
 export const checkGUIDStatus = (guid: string) =>
-  axios.get<string | undefined>(getLoginUrl(`auth/guid_status/${segment(guid)}`));
+  http.get<string | undefined>(getLoginUrl(`auth/guid_status/${segment(guid)}`));
 
 export interface Verification {
   user_id: string;
@@ -90,43 +89,43 @@ export const emailVerificationStepOne = (body: Verification) =>
 export const emailVerificationStepTwo = (body: Verification) =>
   createPlainClient().post<unknown>(getLoginUrl('auth/verify'), body);
 
-export const verifyEmail = () => axios.get<{ verified?: boolean }>(getBaseUrl('auth/verified'));
+export const verifyEmail = () => http.get<{ verified?: boolean }>(getBaseUrl('auth/verified'));
 
 export const resetPassword = (email: string) =>
-  axios.post<unknown>(getLoginUrl('users/password/reset'), { email });
+  http.post<unknown>(getLoginUrl('users/password/reset'), { email });
 
 export const createAccount = (fields: Fields) =>
-  axios.post<NonNullable<AuthState['createAccount']>>(
+  http.post<NonNullable<AuthState['createAccount']>>(
     fields.validateOnly === true
       ? getBaseUrl('users/validate_registration_fields')
       : getLoginUrl('users'),
     fields,
   );
 
-export const deleteAccount = () => axios.delete<unknown>(getBaseUrl('users'));
-export const getUser = () => axios.get<UserInfo>(getBaseUrl('users'));
-export const updateUser = (fields: Fields) => axios.put<UserInfo>(getBaseUrl('users'), fields);
+export const deleteAccount = () => http.delete<unknown>(getBaseUrl('users'));
+export const getUser = () => http.get<UserInfo>(getBaseUrl('users'));
+export const updateUser = (fields: Fields) => http.put<UserInfo>(getBaseUrl('users'), fields);
 
 export const getUserLocations = () =>
-  axios.get<UserLocation[]>(getBaseUrl(withUnspecified('users/locations')));
+  http.get<UserLocation[]>(getBaseUrl(withUnspecified('users/locations')));
 export const createUserLocations = (body: Fields) =>
-  axios.post<unknown>(getBaseUrl('users/locations'), body);
+  http.post<unknown>(getBaseUrl('users/locations'), body);
 export const updateUserLocations = (body: Fields) =>
-  axios.put<UserLocation[]>(getBaseUrl('users/locations'), body);
+  http.put<UserLocation[]>(getBaseUrl('users/locations'), body);
 
 export const getLocationsList = (companyId?: Id | null, partnerId?: Id | null) => {
   const hasCompany = companyId && companyId !== '0';
   const owner = hasCompany ? `companies/${segment(companyId)}` : `partners/${segment(partnerId)}`;
-  return axios.get<Locations>(getLoginUrl(withUnspecified(`${owner}/locations`)));
+  return http.get<Locations>(getLoginUrl(withUnspecified(`${owner}/locations`)));
 };
 
 export const getDepartmentsList = (companyId: Id, location_id?: Id) =>
-  axios.get<AuthState['departments']>(url`companies/${companyId}/departments`, {
+  http.get<AuthState['departments']>(url`companies/${companyId}/departments`, {
     params: location_id ? { location_id } : undefined,
   });
 
 export const getRegions = (companyId: Id) =>
-  axios.get<AuthState['regions']>(url`companies/${companyId}/regions`);
+  http.get<AuthState['regions']>(url`companies/${companyId}/regions`);
 
 export interface AgreementOwner {
   isRetail?: boolean;
@@ -135,7 +134,7 @@ export interface AgreementOwner {
 }
 
 const agreement = (isRetail: boolean | undefined, id: Id | null | undefined, kind: string) =>
-  axios.get<Agreement>(
+  http.get<Agreement>(
     getLoginUrl(`${isRetail ? 'partners' : 'companies'}/${segment(id)}/agreements/${kind}`),
   );
 
@@ -147,23 +146,23 @@ export const getDisclaimer = (owner: { isRetail?: boolean; disclaimerId?: Id | n
   agreement(owner.isRetail, owner.disclaimerId, 'disclaimer');
 
 export const checkEmployeeIDExists = (companyId: Id, employeeId: string) =>
-  axios.get<unknown>(
+  http.get<unknown>(
     getLoginUrl(`companies/${segment(companyId)}/employee_id/${segment(employeeId)}`),
   );
 
 export const completeRegistration = () =>
-  axios.put<unknown>(getBaseUrl('users/registration_done'), false, {
+  http.put<unknown>(getBaseUrl('users/registration_done'), false, {
     // A bare value would travel as a form's.
     headers: { 'Content-Type': 'application/json' },
   });
 
 export const checkGoalSmartModeStatus = (userId: Id | null) =>
-  axios.get<{ value?: string }[]>(getBaseUrl('users/user_properties'), {
+  http.get<{ value?: string }[]>(getBaseUrl('users/user_properties'), {
     params: { user_id: userId, property_name: SMART_MODE_PROPERTY },
   });
 
 export const updateGoalSmartModeStatus = (property: { user_id: Id | null; value: unknown }) =>
-  axios.put<{ status?: string }>(getBaseUrl('users/user_properties'), {
+  http.put<{ status?: string }>(getBaseUrl('users/user_properties'), {
     ...property,
     property_name: SMART_MODE_PROPERTY,
   });
@@ -173,12 +172,12 @@ export interface LinkAnswer {
 }
 
 export const ssoLinkUser = (details: { token?: string; ssotype?: string }) =>
-  axios.post<LinkAnswer>(getBaseUrl('linked_accounts'), details);
+  http.post<LinkAnswer>(getBaseUrl('linked_accounts'), details);
 export const disconnectExternalAccount = (data: { ssotype: string }) =>
-  axios.delete<unknown>(getBaseUrl('linked_accounts'), { data });
+  http.delete<unknown>(getBaseUrl('linked_accounts'), { data });
 export const generateCorporateAccountLinkEmail = (body: Fields) =>
-  axios.post<unknown>(getBaseUrl('linked_corporate_accounts/tokens'), body);
+  http.post<unknown>(getBaseUrl('linked_corporate_accounts/tokens'), body);
 export const linkCorporateAccount = (body: { jwt: string }) =>
-  axios.post<LinkAnswer>(getBaseUrl('linked_corporate_accounts'), body);
+  http.post<LinkAnswer>(getBaseUrl('linked_corporate_accounts'), body);
 export const unlinkCorporateAccount = (options: object) =>
-  axios.delete<unknown>(getBaseUrl('linked_corporate_accounts'), options);
+  http.delete<unknown>(getBaseUrl('linked_corporate_accounts'), options);

@@ -268,3 +268,17 @@ test('a withdrawn Apple credential ends one session, not every later one', async
   await waitFor(() => expect(statusOf(store)).toBe('loggedIn'));
   jest.mocked(appleSignIn.getCredentialState).mockResolvedValue('authorized');
 });
+
+test.each([
+  ['https://login.region.example/v1/', true],
+  ['http://login.localhost:4010/v1/', true],
+  ['http://login.region.example/v1/', false],
+  ['http://evil.example\\.localhost/v1/', false],
+  ['http://localhost:x@evil.example/v1/', false],
+  ['https://login.region.example', false],
+  ['/v1/', false],
+])('whether passwords may go to %s: %s', (address, isSafe) => {
+  const TAVLIN_BASE_URL = 'https://{subdomain}.region.example/v1/';
+  const environment = { environment: 'live', TAVLIN_LOGIN_URL: address, TAVLIN_BASE_URL };
+  expect(actions.isSystemEnvironment(environment)).toBe(isSafe);
+});

@@ -1,7 +1,7 @@
+import type { Id } from '@/core/types';
+
 import type { RegistrationField } from './constants';
 import type { Slide } from './slides';
-
-type Id = number | string;
 
 /** The login record: what the server answers to a sign-in. */
 export interface LoginInfo {

@@ -11,6 +11,7 @@ import {
 import { global } from '@/core/sessionRecord';
 import type { AppThunk, PlainAction } from '@/core/state';
 import { Storage } from '@/core/storage';
+import type { Id } from '@/core/types';
 import { normalizeArray } from '@/core/utils/normalize';
 import { t } from '@/i18n';
 
@@ -23,8 +24,6 @@ import type {
   PrivacyNotice,
   UserPrivacySetting,
 } from './types';
-
-type Id = number | string;
 
 /** What a request answers, stored as it is; a failure is told. */
 const load = <D>(types: RequestTypes, call: () => Promise<{ data: D }>, actionType: string) =>

@@ -1,6 +1,7 @@
 import { keepEqual } from '@/core/keepEqual';
 import { withSavedForm } from '@/core/persistence';
 import { change, createReducer, type Handler } from '@/core/reducerTable';
+import type { Id } from '@/core/types';
 
 import * as types from './actionTypes';
 import { bioMetricsBase, personalBase } from './constants';
@@ -14,8 +15,6 @@ import type {
   PrivacyNotice,
   SettingsState,
 } from './types';
-
-type Id = number | string;
 
 export const initialState: SettingsState = {
   notificationSettings: { items: {}, ids: [] },

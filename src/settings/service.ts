@@ -1,7 +1,7 @@
-import axios from 'axios';
+import { http } from '@/core/http';
 
 import { getBaseUrl } from '@/core/sessionRecord';
-import type { CurrentUser } from '@/core/types';
+import type { CurrentUser, Id } from '@/core/types';
 
 import type {
   BiometricsAnswer,
@@ -15,8 +15,6 @@ import type {
   PersonalSettingsRequest,
   UserPrivacySetting,
 } from './types';
-
-type Id = number | string;
 
 export const API_ENDPOINTS = Object.freeze({
   notificationsSettings: 'users/settings/notifications',
@@ -44,58 +42,58 @@ export interface EmailPreferencesAnswer {
 }
 
 export const getNotificationsSettings = () =>
-  axios.get<{ notificationSettings?: { settings?: NotificationSetting[] }[] }>(
+  http.get<{ notificationSettings?: { settings?: NotificationSetting[] }[] }>(
     at('notificationsSettings'),
   );
 export const setNotificationsSetting = (notificationSettingTypeId: Id, value: boolean) =>
-  axios.put<unknown>(at('notificationsSettings'), [{ notificationSettingTypeId, value }]);
+  http.put<unknown>(at('notificationsSettings'), [{ notificationSettingTypeId, value }]);
 
 export const getUserPrivacySettings = (type: string) =>
-  axios.get<EmailPreferencesAnswer>(at('userPrivacySettings', type));
+  http.get<EmailPreferencesAnswer>(at('userPrivacySettings', type));
 export const setUserPrivacySetting = (type: string, privacySettingTypeId: Id, value: boolean) =>
-  axios.put<unknown>(at('userPrivacySettings'), { type, privacySettingTypeId, value });
+  http.put<unknown>(at('userPrivacySettings'), { type, privacySettingTypeId, value });
 
 const unsubscription = (token: string) =>
   `${at('userUnsubscribeSettings')}?token=${encodeURIComponent(token)}`;
 export const getUnsubscribeSettings = (token: string) =>
-  axios.get<EmailPreferencesAnswer>(unsubscription(token));
+  http.get<EmailPreferencesAnswer>(unsubscription(token));
 export const setUnsubscribeSetting = (privacySettingTypeId: Id, value: boolean, token: string) =>
-  axios.put<unknown>(unsubscription(token), { privacySettingTypeId, value });
+  http.put<unknown>(unsubscription(token), { privacySettingTypeId, value });
 
 const privacyOf = (userId: Id, slug?: string) =>
   at('currentUserPrivacySettings', ...(slug ? [slug] : [])).replace('{id}', () =>
     encodeURIComponent(userId),
   );
 export const getCurrentUserPrivacySettings = (userId: Id, slug?: string) =>
-  axios.get<UserPrivacySetting[]>(privacyOf(userId, slug));
+  http.get<UserPrivacySetting[]>(privacyOf(userId, slug));
 export const setCurrentUserPrivacySetting = (userId: Id, privacyTypeSlug: string, value: boolean) =>
-  axios.put<unknown>(privacyOf(userId, privacyTypeSlug), { privacyTypeSlug, value });
+  http.put<unknown>(privacyOf(userId, privacyTypeSlug), { privacyTypeSlug, value });
 
 export const getFeedbackMetadata = (partnerId: Id) =>
-  axios.get<FeedbackOption[]>(at('feedback', partnerId));
+  http.get<FeedbackOption[]>(at('feedback', partnerId));
 export const postFeedback = (
   feedback: string,
   client: string,
   partner_id?: Id | null,
   feedback_id?: Id,
-) => axios.post<unknown>(at('feedback'), { feedback, client, partner_id, feedback_id });
+) => http.post<unknown>(at('feedback'), { feedback, client, partner_id, feedback_id });
 export const sendUserFeedback = (body: FeedbackLogEntry) =>
-  axios.post<unknown>(at('userFeedback'), body);
+  http.post<unknown>(at('userFeedback'), body);
 
-export const getUserBiometrics = () => axios.get<BiometricsAnswer>(at('userBiometrics'));
+export const getUserBiometrics = () => http.get<BiometricsAnswer>(at('userBiometrics'));
 export const saveUserBiometrics = (body: BiometricsRequest) =>
-  axios.put<BiometricsAnswer>(at('userBiometrics'), body);
+  http.put<BiometricsAnswer>(at('userBiometrics'), body);
 
-export const getUserSettings = () => axios.get<PersonalSettingsAnswer>(at('userPersonalSettings'));
+export const getUserSettings = () => http.get<PersonalSettingsAnswer>(at('userPersonalSettings'));
 export const savePersonal = (body: PersonalSettingsRequest) =>
-  axios.put<PersonalSettingsAnswer>(at('userPersonalSettings'), body);
+  http.put<PersonalSettingsAnswer>(at('userPersonalSettings'), body);
 
 export const getCompanyTasks = (companyId: Id) =>
-  axios.get<unknown[]>(at('companyTasks', companyId));
+  http.get<unknown[]>(at('companyTasks', companyId));
 export const getCompanyFeatures = (companyId: Id) =>
-  axios.get<CompanyFeature[]>(at('companies', companyId, 'features'));
+  http.get<CompanyFeature[]>(at('companies', companyId, 'features'));
 
 /** Takes the picture as the base64 text of a JPEG. */
 export const updateAvatar = (body: { imageFileData: string }) =>
-  axios.post<CurrentUser>(at('profileImage'), body);
-export const deleteAvatar = () => axios.delete<unknown>(at('profileImage'));
+  http.post<CurrentUser>(at('profileImage'), body);
+export const deleteAvatar = () => http.delete<unknown>(at('profileImage'));

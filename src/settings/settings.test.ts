@@ -1,6 +1,5 @@
-import axios from 'axios';
-
 import { actions as core } from '@/core';
+import { http } from '@/core/http';
 import { restore } from '@/core/persistence';
 import { url } from '@/core/sessionRecord';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -122,7 +121,7 @@ test('who hides is missing from the leaderboard of others, and stays on their ow
   const logs = [{ activity: 'Walking', unit: 'steps', quantity: 90000 }];
   await control('POST', `members/${member.userId}/activity_logs`, { logs });
   const isListed = async () => {
-    const { data } = await axios.get<unknown>(url`leaderboards?timePeriodId=${1}`);
+    const { data } = await http.get<unknown>(url`leaderboards?timePeriodId=${1}`);
     return JSON.stringify(data).includes('Hidden');
   };
   await store.dispatch(

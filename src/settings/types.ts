@@ -1,8 +1,6 @@
-import type { Flag } from '@/core/types';
+import type { Flag, Id } from '@/core/types';
 
 import type { LIST_ITEM_TYPES, STATE_KEYS } from './constants';
-
-type Id = number | string;
 
 /** A privacy notice that the member has put away. */
 export interface PrivacyNotice {

@@ -1,4 +1,4 @@
-import axios from 'axios';
+import { http } from '@/core/http';
 
 import { getBaseUrl, url } from '@/core/sessionRecord';
 
@@ -17,18 +17,18 @@ interface CommentsQuery {
 
 /** A reaction is a like that names an emoji, and both are taken back in the same way. */
 const like = <Answer>(likedItemId: Id, toUserId: Id | undefined, kind: ItemKind, more?: object) =>
-  axios.post<Answer>(getBaseUrl('likes'), {
+  http.post<Answer>(getBaseUrl('likes'), {
     typeId: LIKES_TYPE_IDS_BY_TYPE[kind],
     likedItemId,
     toUserId,
     ...more,
   });
 
-const unlike = (likeId: Id) => axios.delete(url`likes/${likeId}`);
+const unlike = (likeId: Id) => http.delete(url`likes/${likeId}`);
 
 /** Of a post, although the same path takes a like's id for its deletion. */
 const getPeople = <Row>(postId: Id, offset?: number) =>
-  axios.get<Row[]>(url`likes/${postId}`, { params: { maxCount: PEOPLE_PAGE, offset } });
+  http.get<Row[]>(url`likes/${postId}`, { params: { maxCount: PEOPLE_PAGE, offset } });
 
 export const addLike = (postId: Id, toUserId: Id | undefined, kind: ItemKind) =>
   like<{ likeId: Id }>(postId, toUserId, kind);
@@ -43,14 +43,14 @@ export const addReaction = (
 ) => like<unknown>(postId, toUserId, kind, { emojiTypeId });
 export const removeReaction = unlike;
 export const getReactions = (postId: Id, offset?: number) => getPeople<Reaction>(postId, offset);
-export const getReactionEmojis = () => axios.get<ReactionEmoji[]>(getBaseUrl('emojis'));
+export const getReactionEmojis = () => http.get<ReactionEmoji[]>(getBaseUrl('emojis'));
 
 export const getComments = ({ maxCount = COMMENTS_PAGE, ...query }: CommentsQuery) =>
-  axios.get<Comment[]>(getBaseUrl('comments'), { params: { ...query, maxCount } });
+  http.get<Comment[]>(getBaseUrl('comments'), { params: { ...query, maxCount } });
 export const postComment = (commentedItemId: Id, commentText: string) =>
-  axios.post<Comment>(getBaseUrl('comments'), { commentedItemId, commentText });
+  http.post<Comment>(getBaseUrl('comments'), { commentedItemId, commentText });
 export const editComment = (commentId: Id, commentText: string) =>
-  axios.put<Comment>(getBaseUrl('comments'), { commentId, commentText });
-export const deleteComment = (commentId: Id) => axios.delete(url`comments/${commentId}`);
+  http.put<Comment>(getBaseUrl('comments'), { commentId, commentText });
+export const deleteComment = (commentId: Id) => http.delete(url`comments/${commentId}`);
 export const moderateComment = (entityId: Id) =>
-  axios.post(getBaseUrl('moderation'), { entityType: 'comment', entityId });
+  http.post(getBaseUrl('moderation'), { entityType: 'comment', entityId });

@@ -1,6 +1,8 @@
+import type { Id } from '@/core/types';
+
 import type { LIKES_ENTITY_TYPES } from './constants';
 
-export type Id = string | number;
+export type { Id };
 /** A kind of item that can be commented on, liked and reacted to. */
 export type ItemKind = keyof typeof LIKES_ENTITY_TYPES;
 

@@ -1,6 +1,6 @@
-import axios from 'axios';
+import { http } from '@/core/http';
 
 import { getBaseUrl } from '@/core/sessionRecord';
 
 export const completeProductTour = (body: object) =>
-  axios.put<unknown>(getBaseUrl('users/show_tour_done'), body);
+  http.put<unknown>(getBaseUrl('users/show_tour_done'), body);

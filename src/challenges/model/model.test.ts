@@ -1,7 +1,8 @@
-import axios, { AxiosError } from 'axios';
+import { AxiosError } from 'axios';
 
 import { calls, control } from '@test/platform';
 import { createStore } from '@/app/store';
+import { http } from '@/core/http';
 import { global } from '@/core/sessionRecord';
 import type { AppThunk } from '@/core/state';
 import { i18n } from '@/i18n';
@@ -156,13 +157,13 @@ test('the catalogue is split into records that know their activity and category'
 test('only an answer says that a challenge is gone', async () => {
   const { run, toasts } = await openStore();
   const titles = () => toasts().map(({ title }) => title);
-  const { adapter } = axios.defaults;
-  axios.defaults.adapter = () => Promise.reject(new AxiosError('Network Error'));
+  const { adapter } = http.defaults;
+  http.defaults.adapter = () => Promise.reject(new AxiosError('Network Error'));
   await run(actions.getChallenge(5, false));
   expect(titles()).toEqual([]);
   await run(actions.getChallenge(5));
   expect(titles()).toEqual(['Error']);
-  axios.defaults.adapter = adapter;
+  http.defaults.adapter = adapter;
   await run(actions.getChallenge(5, false));
   expect(titles()).toEqual(['Challenge not found', 'Error']);
 });

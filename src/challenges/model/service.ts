@@ -1,4 +1,4 @@
-import axios from 'axios';
+import { http } from '@/core/http';
 
 import { MEMBERS_MAX_COUNT } from '@/core/constants';
 import { getBaseUrl, url } from '@/core/sessionRecord';
@@ -44,43 +44,43 @@ const FILTER_PARAMS: Record<string, Query | undefined> = {
 const getChallengesUrl = (sub?: string) => getBaseUrl(sub ? `challenges/${sub}` : 'challenges');
 
 export const getChallenges = (params: Query = {}) =>
-  axios.get<ChallengesPage>(getChallengesUrl(), {
+  http.get<ChallengesPage>(getChallengesUrl(), {
     params: { isCompleted: 0, order: ORDERS.start, maxCount: 20, start: 0, ...params },
   });
 
 export const getChallengesList = (params: Query & { filter: string }) =>
-  axios.get<ChallengesPage>(getChallengesUrl(), {
+  http.get<ChallengesPage>(getChallengesUrl(), {
     params: { ...(FILTER_PARAMS[params.filter] ?? FILTER_PARAMS.all), ...params, isSolo: 0 },
   });
 
-export const getInvitations = () => axios.get<ChallengesPage>(getChallengesUrl('invitations'));
+export const getInvitations = () => http.get<ChallengesPage>(getChallengesUrl('invitations'));
 
 const getRecommendations = (params?: Query) =>
-  axios.get<RecommendedGoal[]>(getChallengesUrl('recommendations'), { params });
+  http.get<RecommendedGoal[]>(getChallengesUrl('recommendations'), { params });
 export const getChallengeRecommendations = () => getRecommendations();
 export const getRecommendedGoals = getRecommendations;
 export const getStarterGoals = getRecommendations;
 
 /** The light form leaves out what only the details screens show. */
 export const getChallenge = (challengeId: Id, light = false) =>
-  axios.get<Challenge>(url`challenges/${challengeId}` + (light ? '?light=1' : ''));
+  http.get<Challenge>(url`challenges/${challengeId}` + (light ? '?light=1' : ''));
 
 export const getChallengeTeam = (challengeId: Id, teamId: Id) =>
-  axios.get<Omit<ChallengeTeam, 'teamId'>>(url`challenges/${challengeId}/entities/${teamId}/users`);
+  http.get<Omit<ChallengeTeam, 'teamId'>>(url`challenges/${challengeId}/entities/${teamId}/users`);
 
 export const getChallengeLeaderboard = (challengeId: Id) =>
-  axios.get<LeaderboardRecord[]>(url`leaderboards?challengeId=${challengeId}`);
+  http.get<LeaderboardRecord[]>(url`leaderboards?challengeId=${challengeId}`);
 
 export const getLeaderboards = (params?: Query) =>
-  axios.get<LeaderboardRecord[]>(getBaseUrl('leaderboards'), { params });
+  http.get<LeaderboardRecord[]>(getBaseUrl('leaderboards'), { params });
 
 export const getChallengeMembership = (challengeId: Id) =>
-  axios.get<TeamEntry[]>(
+  http.get<TeamEntry[]>(
     url`memberships/challenge_set/${challengeId}?order=${ORDERS.firstName}&start=0`,
   );
 
 export const getChallengeMembers = (challengeId: Id, isTeamChallenge: boolean, params?: Query) =>
-  axios.get<TeamEntry[]>(
+  http.get<TeamEntry[]>(
     isTeamChallenge
       ? url`memberships/challenge_set/${challengeId}`
       : url`memberships/challenges/${challengeId}`,
@@ -93,23 +93,23 @@ export const searchTeamsForGroupChallenge = ({
 }: {
   searchText: string;
   challengeId: Id;
-}) => axios.get<TeamEntry[]>(url`memberships/challenge_set/${challengeId}?search=${searchText}`);
+}) => http.get<TeamEntry[]>(url`memberships/challenge_set/${challengeId}?search=${searchText}`);
 
 /** The entity that joins is the member, or the team. */
 export const joinChallenge = (challengeId: Id, representedEntityId: Id) =>
-  axios.post(url`memberships/challenges/${challengeId}`, { representedEntityId });
+  http.post(url`memberships/challenges/${challengeId}`, { representedEntityId });
 
 export const getChallengeByTeamId = (teamId: Id) =>
-  axios.get<{ id: number }>(url`challenges/teams/accepts/${teamId}`);
+  http.get<{ id: number }>(url`challenges/teams/accepts/${teamId}`);
 
 export const leaveChallenge = (challengeId: Id) =>
-  axios.delete(url`memberships/challenges/${challengeId}`);
+  http.delete(url`memberships/challenges/${challengeId}`);
 
 export const declineInvitation = (invitationId: Id) =>
-  axios.delete(url`challenges/${invitationId}/invitations`);
+  http.delete(url`challenges/${invitationId}/invitations`);
 
 export const createTeam = (challengeId: Id, name: string, inviteUserIds: Id[], picture: unknown) =>
-  axios.post(url`challenges/${challengeId}/teams`, { name, inviteUserIds, picture });
+  http.post(url`challenges/${challengeId}/teams`, { name, inviteUserIds, picture });
 
 export const editTeam = (
   challengeId: Id,
@@ -119,34 +119,34 @@ export const editTeam = (
   removeUserIds: Id[],
   picture: unknown,
 ) =>
-  axios.put(url`challenges/${challengeId}/teams/${teamId}`, {
+  http.put(url`challenges/${challengeId}/teams/${teamId}`, {
     name,
     inviteUserIds,
     removeUserIds,
     picture,
   });
 
-export const createChallenge = (body: object) => axios.post<Challenge>(getChallengesUrl(), body);
+export const createChallenge = (body: object) => http.post<Challenge>(getChallengesUrl(), body);
 
 export const updateChallenge = (body: { challengeId: Id; picture?: unknown }) =>
-  axios.put<Challenge>(url`challenges/${body.challengeId}`, body);
+  http.put<Challenge>(url`challenges/${body.challengeId}`, body);
 
-export const deleteChallenge = (challengeId: Id) => axios.delete(url`challenges/${challengeId}`);
+export const deleteChallenge = (challengeId: Id) => http.delete(url`challenges/${challengeId}`);
 
 export const setSingleChallengeDismissed = (challengeId: Id) =>
-  axios.put<Challenge>(url`challenges/${challengeId}/entities`, { dismissed: 1 });
+  http.put<Challenge>(url`challenges/${challengeId}/entities`, { dismissed: 1 });
 
 export const setFeaturedChallengeDismissed = (challengeId: Id) =>
-  axios.put<Challenge>(url`challenges/${challengeId}/entities`, { hide: 1 });
+  http.put<Challenge>(url`challenges/${challengeId}/entities`, { hide: 1 });
 
 export const getActivityUnits = () =>
-  axios.get<ServedActivityCategory[]>(getBaseUrl('activity_categories'));
+  http.get<ServedActivityCategory[]>(getBaseUrl('activity_categories'));
 
 export const getActivityLogs = (timePeriodId: Id = DEFAULT_TIME_ID) =>
-  axios.get<ActivityLogEntry[]>(url`activity_logs/?timePeriodId=${timePeriodId}`);
+  http.get<ActivityLogEntry[]>(url`activity_logs/?timePeriodId=${timePeriodId}`);
 
 export const getFilteredActivityLogs = (params: Query) =>
-  axios.get<ActivityLogEntry[]>(getBaseUrl('activity_logs'), { params });
+  http.get<ActivityLogEntry[]>(getBaseUrl('activity_logs'), { params });
 
 /** The logs of a range of days, either end of which may be open. */
 export function getActivityLogsFromTo(
@@ -158,11 +158,11 @@ export function getActivityLogsFromTo(
   const query = Object.entries({ startDate, endDate, maxCount, offset })
     .filter(([, value]) => value)
     .map(([name, value]) => `${name}=${encodeURIComponent(value!)}`);
-  return axios.get<ActivityLogEntry[]>(getBaseUrl(`activity_logs/?${query.join('&')}`));
+  return http.get<ActivityLogEntry[]>(getBaseUrl(`activity_logs/?${query.join('&')}`));
 }
 
 export const deleteActivityLog = (activityLogId: Id) =>
-  axios.delete(url`activity_logs/${activityLogId}`);
+  http.delete(url`activity_logs/${activityLogId}`);
 
 /**
  * The text and the picture are those of a feed post about the tracking. The platform records a uuid once,
@@ -175,7 +175,7 @@ export const trackActivity = (
   image: unknown = '',
   uuid = createUuid(),
 ) =>
-  axios.post<{ streamItemId?: Id } | null>(getBaseUrl('activity_logs'), {
+  http.post<{ streamItemId?: Id } | null>(getBaseUrl('activity_logs'), {
     activities,
     shareWithFilterId,
     text,

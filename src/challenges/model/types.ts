@@ -1,3 +1,4 @@
+import type { Id } from '@/core/types';
 import type { DateText } from '@/core/utils/days';
 import type {
   CHALLENGE_ENTITY_TYPES,
@@ -21,7 +22,7 @@ export type LooseFlag = boolean | NumberFlag;
 /** The platform sends either; convert before arithmetic. */
 export type NumberOrText = number | string;
 /** Route parameters carry ids as text, records as numbers. */
-export type Id = number | string;
+export type { Id };
 /** "YYYY-MM-DD", read as local midnight. */
 export type { DateText };
 

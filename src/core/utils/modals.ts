@@ -5,16 +5,14 @@ import { Platform } from '@/platform/os';
 import { NAVIGATOR_EVENT_IDS } from '../constants';
 import type { AppNavigation, RouteParams } from '../navigationRef';
 
-type Parent = AppNavigation & { getState?: () => { type: string } };
-
 /**
  * Closes every screen above the first one of the stack and, unless told otherwise, the whole stack when it
  * lies over another one.
  */
 export function dismissAllModals(navigation: AppNavigation, goBackToo = true): void {
-  const below = navigation.getParent() as Parent | undefined;
+  const below = navigation.getParent();
   // Below a tab's stack are the tabs, where a step back would lead to another tab.
-  if (goBackToo && below?.getState?.().type === 'stack') below.goBack();
+  if (goBackToo && below?.getState().type === 'stack') below.goBack();
   else navigation.popToTop();
 }
 

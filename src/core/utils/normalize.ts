@@ -1,4 +1,5 @@
-type Id = string | number;
+import type { Id } from '../types';
+
 type Entity = Record<string, unknown>;
 
 export interface NestedEntity {

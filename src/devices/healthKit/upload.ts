@@ -1,5 +1,5 @@
-import axios, { isAxiosError } from 'axios';
-
+import { createPlainClient } from '@/core/http';
+import type { RequestError } from '@/core/requests';
 import { getTimezoneHeader } from '@/core/timezone';
 import type { HealthBackgroundTaskOptions } from '@/platform/healthTask';
 
@@ -22,11 +22,11 @@ export async function uploadInBackground(options: HealthBackgroundTaskOptions): 
   const body = { vendorId, serviceUserId: deviceId, data };
   try {
     // Not the session's client: the app may have been started for this alone, with nobody signed in.
-    await axios.create().put(`${url}users/apps_devices`, body, { headers });
+    await createPlainClient().put(`${url}users/apps_devices`, body, { headers });
     return true;
   } catch (error) {
     // The session is over, or the member has disconnected the store elsewhere. The app's next start tells.
-    const { status = 0 } = (isAxiosError(error) && error.response) || {};
+    const status = (error as RequestError).response?.status ?? 0;
     if (status >= 400 && status < 500) return false;
     throw error;
   }

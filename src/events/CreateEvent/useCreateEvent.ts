@@ -8,7 +8,7 @@ import { useDraft } from '@/core/hooks/useDraft';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
-import type { ScreenProps } from '@/core/navigationRef';
+import { navigate, type ScreenProps } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 
@@ -17,7 +17,6 @@ import { ALL_ID, PRIVACY_FIELDS } from '../constants';
 import * as selectors from '../selectors';
 import { checkForErrors } from '../services';
 import type { Event, Id } from '../types';
-import { openInTabs } from '../ways';
 
 import { entriesOf, textsOf, toRequest, type Entries, type Texts } from './request';
 import { useModeratorData } from './useModeratorData';
@@ -77,7 +76,7 @@ export const WithCreateEventBase = withLogic(function useCreateEvent(props: Crea
       if (typeof onClose === 'function') onClose();
       else closeScreen({ navigation, route });
       if (isEditingEvent) return;
-      openInTabs(navigation, ROUTES.eventDetails(), { itemId: answer.event.eventId });
+      navigate(ROUTES.eventDetails(), { itemId: answer.event.eventId });
     }, ALERT_TIMEOUT_LONG);
   });
 

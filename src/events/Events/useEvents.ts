@@ -13,7 +13,7 @@ import { EVENT_ENTITY_TYPES } from '../constants';
 import { isEventsListUnanswered } from '../selectors';
 import type { EventList, Id } from '../types';
 import { useEventList } from '../useEventList';
-import { openInTabs, type FromProfile } from '../ways';
+import type { FromProfile } from '../ways';
 
 const { ALL_ITEMS, INVITED, RECOMMENDED } = EVENT_ENTITY_TYPES;
 const TYPES: string[] = Object.values(EVENT_ENTITY_TYPES);
@@ -43,7 +43,7 @@ export const WithEventsBase = withLogic(function useEvents(props: EventsProps) {
   const isUnanswered = useAppSelector((state) => isEventsListUnanswered(state, type));
   const open = useCallback(
     (id: Id) =>
-      openInTabs(navigation, ROUTES.eventDetails(), { itemId: id, userId, areProfileEvents }),
+      navigateFrom(navigation, ROUTES.eventDetails(), { itemId: id, userId, areProfileEvents }),
     [areProfileEvents, navigation, userId],
   );
   return {
@@ -69,7 +69,7 @@ export const WithEventsBase = withLogic(function useEvents(props: EventsProps) {
     viewAll() {
       if (isAllType) navigateFrom(navigation, ROUTES.eventsAll());
       else if (TYPES.includes(type)) {
-        openInTabs(navigation, ROUTES.eventsList(), { type, userId, areProfileEvents });
+        navigateFrom(navigation, ROUTES.eventsList(), { type, userId, areProfileEvents });
       }
     },
     create() {

@@ -3,11 +3,10 @@ import { withLogic } from '@/core/logic';
 import { navigateFrom, type AppNavigation, type RouteParams } from '@/core/navigationRef';
 import { useAppSelector } from '@/core/state';
 import { tracker } from '@/core/tracker';
+import type { Id } from '@/core/types';
 
 import { getFeed } from '../selectors';
 import type { RelatedItem, StreamItem } from '../types';
-
-type Id = string | number;
 
 export interface FeedItemProps {
   streamItemId: Id;

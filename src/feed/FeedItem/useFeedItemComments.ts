@@ -2,12 +2,11 @@ import { withLogic } from '@/core/logic';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppSelector } from '@/core/state';
+import type { Id } from '@/core/types';
 import type { CommentsHandle } from '@/social';
 
 import { STREAM_ITEM_TYPE_SLUGS } from '../constants';
 import { getFeed } from '../selectors';
-
-type Id = string | number;
 
 export interface FeedItemCommentsProps {
   streamItemId: Id;

@@ -3,13 +3,12 @@ import type { ReactNode } from 'react';
 import { openSharedLink } from '@/core/links';
 import { withLogic } from '@/core/logic';
 import { useAppSelector } from '@/core/state';
+import type { Id } from '@/core/types';
 import { htmlDecode, prepareHtmlText } from '@/core/utils/parsers';
 
 import { STREAM_ITEM_TYPE_SLUGS } from '../constants';
 import { getFeed } from '../selectors';
 import type { StreamItem } from '../types';
-
-type Id = string | number;
 
 const { status_update, add_activities, add_notification } = STREAM_ITEM_TYPE_SLUGS;
 /** What the author has written, and the page that they share. */

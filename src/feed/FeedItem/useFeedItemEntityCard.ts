@@ -5,13 +5,12 @@ import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
 import { useAppSelector } from '@/core/state';
+import type { Id } from '@/core/types';
 import type { Translator } from '@/i18n';
 
 import { STREAM_ITEM_TYPE_SLUGS } from '../constants';
 import { getFeed } from '../selectors';
 import type { RelatedItem, StreamItem } from '../types';
-
-type Id = string | number;
 
 interface Props {
   streamItemId: Id;

@@ -7,6 +7,7 @@ import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
 import { useAppSelector } from '@/core/state';
 import { tracker } from '@/core/tracker';
+import type { Id } from '@/core/types';
 import { fromNow } from '@/core/utils/fromNow';
 import { generateStringWithValuesStyled } from '@/core/utils/parsers';
 import { selectors as session } from '@/session';
@@ -16,8 +17,6 @@ import { Text } from '@/ui';
 import { STREAM_ITEM_TYPE_SLUGS } from '../constants';
 import { getFeed } from '../selectors';
 import type { GeneratedValues, StreamItem } from '../types';
-
-type Id = string | number;
 
 interface Props {
   streamItemId: Id;

@@ -4,13 +4,12 @@ import { withLogic } from '@/core/logic';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import type { Id } from '@/core/types';
 import { ActionSheet, Alert } from '@/ui';
 
 import * as actions from '../actions';
 import { STREAM_ITEM_TYPE_SLUGS } from '../constants';
 import { getFeed } from '../selectors';
-
-type Id = string | number;
 
 const { status_update, add_activities, add_notification } = STREAM_ITEM_TYPE_SLUGS;
 const KINDS: (string | undefined)[] = [status_update, add_activities, add_notification];

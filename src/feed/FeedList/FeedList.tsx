@@ -2,14 +2,13 @@ import { memo, useCallback, useEffect, useRef, type ComponentType } from 'react'
 import { StyleSheet, type FlatList } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigationRef';
+import type { Id } from '@/core/types';
 import { components as tours } from '@/tours';
 import { List, ListLoadingControlled, LoadingFailed } from '@/ui';
 
 import { FeedItem } from '../FeedItem';
 
 import { WithFeedListBase, type Recommendation } from './useFeedList';
-
-type Id = string | number;
 
 const NO_POSTS: Id[] = [];
 const keyOf = (id: Id) => String(id);

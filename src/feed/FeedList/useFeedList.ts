@@ -5,12 +5,11 @@ import { selectors as core } from '@/core';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import type { Id } from '@/core/types';
 
 import * as actions from '../actions';
 import * as selectors from '../selectors';
 import type { FeedKind } from '../types';
-
-type Id = string | number;
 
 /** A row that stands before the post at a place of the feed, from 0 on. */
 export interface Recommendation {

@@ -1,4 +1,4 @@
-import axios from 'axios';
+import { http } from '@/core/http';
 
 import { MAX_COUNT } from '@/core/constants';
 import { getBaseUrl } from '@/core/sessionRecord';
@@ -6,6 +6,6 @@ import { getBaseUrl } from '@/core/sessionRecord';
 import type { ResourceLinksAnswer, ResourceLinksParams } from './types';
 
 export const getResourceLinks = (params?: ResourceLinksParams) =>
-  axios.get<ResourceLinksAnswer>(getBaseUrl('resource_links'), {
+  http.get<ResourceLinksAnswer>(getBaseUrl('resource_links'), {
     params: { offset: 0, maxCount: MAX_COUNT, ...params },
   });

@@ -1,4 +1,4 @@
-type Id = string | number;
+import type { Id } from '@/core/types';
 
 /** A web link of the member's programme. */
 export interface ResourceLink {

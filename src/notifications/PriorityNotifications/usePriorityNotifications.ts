@@ -3,6 +3,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { selectors as challenges } from '@/challenges/model';
 import { keepEqual } from '@/core/keepEqual';
 import { withLogic } from '@/core/logic';
+import { navigate } from '@/core/navigationRef';
 import { useAppDispatch, useAppSelector, type AppState } from '@/core/state';
 import { useFirstLoaded } from '@/core/utils/firstLoading';
 import { selectors as devices } from '@/devices';
@@ -14,8 +15,6 @@ import { openCentre } from '../openCentre';
 import { performAction } from '../performAction';
 import * as selectors from '../selectors';
 import type { NotificationRecord } from '../types';
-
-import { anyScreen } from './anyScreen';
 
 /** What the first screens show comes first. */
 const isLoadingSharedData = (state: AppState): boolean =>
@@ -95,7 +94,7 @@ export const WithPriorityNotificationsBase = withLogic(function usePriorityNotif
     },
     onToastPress(item: NotificationRecord) {
       setCard(undefined);
-      void performAction({ item, navigation: anyScreen });
+      void performAction({ item, navigation: { navigate } });
     },
   };
 });

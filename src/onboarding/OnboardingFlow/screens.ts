@@ -1,5 +1,6 @@
-import { CommonActions, StackActions } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 
+import { closeSteps } from '@/core/closeScreen';
 import { navigationRef } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 
@@ -16,14 +17,5 @@ export function openStep(params: FlowParams): void {
   });
 }
 
-const FLOW_ROUTES: string[] = [ROUTES.onboarding(), ROUTES.onboardingFlow()];
-
 /** Closes all pages of the walk, and nothing else. */
-export function closeSteps(): void {
-  const root = navigationRef.getRootState();
-  if (!root) return;
-  const routes = root.routes.filter(({ name }) => !FLOW_ROUTES.includes(name));
-  if (!routes.length || routes.length === root.routes.length) return;
-  const state = { ...root, routes, index: routes.length - 1 };
-  navigationRef.dispatch({ ...CommonActions.reset(state as never), target: root.key });
-}
+export const closeFlow = (): void => closeSteps([ROUTES.onboarding(), ROUTES.onboardingFlow()]);

@@ -25,7 +25,7 @@ import {
 } from '../selectors';
 
 import { completeWalk, leaveStep, logGoals, skipSection } from './engine';
-import { closeSteps, openStep } from './screens';
+import { closeFlow, openStep } from './screens';
 import type { FlowParams, StepProps, Walk } from './types';
 import type { HeldStore } from './heldStore';
 
@@ -145,7 +145,7 @@ export const WithOnboardingFlowBase = withLogic(function useOnboardingFlow(props
       held.hold();
       openStep({ ...params, ...walk, isOnboarding: true, step: target, onClose });
     } else {
-      closeSteps();
+      closeFlow();
       if (typeof onClose === 'function') onClose();
     }
   };

@@ -1,4 +1,4 @@
-import axios from 'axios';
+import { http } from '@/core/http';
 
 import { getBaseUrl, url } from '@/core/sessionRecord';
 
@@ -18,7 +18,7 @@ const INVITATIONS = 'users/platform_invitations';
 const FIRST_PAGE = { offset: 0, maxCount: USERS_MAX_COUNT };
 
 export const getUsersToInvite = (query: UsersQuery) =>
-  axios.get<UsersPage>(getBaseUrl('memberships/challengees'), {
+  http.get<UsersPage>(getBaseUrl('memberships/challengees'), {
     params: { action: 'search_users', search: '', ...FIRST_PAGE, ...query },
   });
 
@@ -33,21 +33,21 @@ export const inviteToEntity = (
   entity: string | undefined,
   id: Id | undefined,
   body: EntityInvitationRequest,
-) => axios.post<unknown>(invitationsOf(entity, id), body);
+) => http.post<unknown>(invitationsOf(entity, id), body);
 
 export const getUsersToPlatformInvitation = (query: UsersQuery) =>
-  axios.get<Page<PlatformUser>>(getBaseUrl(SUGGESTIONS), {
+  http.get<Page<PlatformUser>>(getBaseUrl(SUGGESTIONS), {
     params: { corporate: 1, ...FIRST_PAGE, ...query },
   });
 
 export const getPlatformInvitations = () =>
-  axios.get<Page<PlatformInvitation>>(getBaseUrl(INVITATIONS));
+  http.get<Page<PlatformInvitation>>(getBaseUrl(INVITATIONS));
 
 export const sendPlatformInvitations = (email: string | undefined, userId: Id) =>
-  axios.post<PlatformInvitation>(getBaseUrl(INVITATIONS), email ? { email } : { userId });
+  http.post<PlatformInvitation>(getBaseUrl(INVITATIONS), email ? { email } : { userId });
 
 export const deletePlatformInvitation = (invitationId: Id) =>
-  axios.delete<unknown>(url`users/platform_invitations/${invitationId}`);
+  http.delete<unknown>(url`users/platform_invitations/${invitationId}`);
 
 export const getUserByEmail = (email: string) =>
-  axios.get<Page<PlatformUser>>(getBaseUrl(SUGGESTIONS), { params: { email } });
+  http.get<Page<PlatformUser>>(getBaseUrl(SUGGESTIONS), { params: { email } });

@@ -1,8 +1,9 @@
+import type { Id } from '@/core/types';
 import type { NamedUser } from '@/core/utils/userName';
 
 import type { ENTITIES, TYPES } from './constants';
 
-export type Id = number | string;
+export type { Id };
 
 export type Entity = (typeof ENTITIES)[keyof typeof ENTITIES];
 export type ListType = (typeof TYPES)[keyof typeof TYPES];

@@ -1,7 +1,7 @@
-import axios from 'axios';
+import { http } from '@/core/http';
 
 import { url } from '@/core/sessionRecord';
 
 import type { Id, UserDetails } from './types';
 
-export const getUserData = (userId: Id) => axios.get<UserDetails>(url`users/${userId}`);
+export const getUserData = (userId: Id) => http.get<UserDetails>(url`users/${userId}`);

@@ -1,6 +1,7 @@
+import type { Id } from '@/core/types';
 import type { NamedUser } from '@/core/utils/userName';
 
-export type Id = number | string;
+export type { Id };
 
 interface Named {
   id?: Id;

@@ -3,17 +3,16 @@ import { attempt } from '@/core/reportError';
 import { request } from '@/core/request';
 import { global } from '@/core/sessionRecord';
 import type { AppThunk } from '@/core/state';
+import type { Id } from '@/core/types';
 import { tracker } from '@/core/tracker';
 import { surveys } from '@/platform/surveys';
 
 import * as types from '../actionTypes';
-import { hasEnded } from '../http';
+import { hasEnded } from '@/core/http';
 import * as service from '../service';
 
 import { loginError } from './directory';
 import { getCompanyConfiguration, getProgramDetails } from './tenant';
-
-type Id = number | string | null;
 
 /** Loads the current user again; a failure is reported by the request itself. */
 export const refreshCurrentUser = (): AppThunk<Promise<void>> => (dispatch) =>
@@ -48,7 +47,7 @@ export const handleLinking = (): AppThunk<Promise<void>> => async (dispatch) => 
 
 /** Answers whether the platform has agreed; the Fernwise programme has no smart mode. */
 export const updateGoalSmartModeStatus =
-  (userId: Id, value: unknown): AppThunk<Promise<boolean>> =>
+  (userId: Id | null, value: unknown): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     if (core.isFernwise(getState())) return false;
     dispatch({ type: types.UPDATE_GOAL_SMART_MODE_STATUS.REQUEST });
@@ -65,7 +64,7 @@ export const updateGoalSmartModeStatus =
   };
 
 export const checkSmartModeStatus =
-  (userId: Id): AppThunk<Promise<void>> =>
+  (userId: Id | null): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: types.CHECK_SMART_MODE_STATUS.REQUEST });
     try {

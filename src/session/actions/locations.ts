@@ -1,13 +1,12 @@
 import { request } from '@/core/request';
 import type { AppThunk } from '@/core/state';
+import type { Id } from '@/core/types';
 
 import * as types from '../actionTypes';
 import * as service from '../service';
 import type { LocationEntry, UserLocation } from '../types';
 
 import { refreshCurrentUser } from './dataLoad';
-
-type Id = number | string;
 
 export interface Department {
   department_id?: Id;

@@ -9,7 +9,7 @@ import { tracker } from '@/core/tracker';
 import * as types from '../actionTypes';
 import { Apple } from '../apple';
 import { LOGIN_STATUSES } from '../constants';
-import { eject, hasGuard, setIntercept401Unauthorized } from '../http';
+import { eject, hasGuard, setIntercept401Unauthorized } from '@/core/http';
 import { getCompanyProgramName, getCompanySubdmain, getLoginStatus } from '../selectors';
 import * as service from '../service';
 import type { AuthState, LoginInfo } from '../types';

@@ -6,7 +6,7 @@ import { Storage } from '@/core/storage';
 
 import * as types from '../actionTypes';
 import { LOGIN_STATUSES } from '../constants';
-import { eject, hasEnded } from '../http';
+import { eject, hasEnded } from '@/core/http';
 import * as service from '../service';
 
 import { _setGlobalsOnLoginLogout } from './directory';

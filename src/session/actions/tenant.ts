@@ -2,19 +2,18 @@ import { getCurrentUser } from '@/core/selectors';
 import { removeError } from '@/core/requests';
 import { global } from '@/core/sessionRecord';
 import type { AppThunk, PlainAction } from '@/core/state';
+import type { Id } from '@/core/types';
 import { t } from '@/i18n';
 import { getLightenColor, updateColors, type ColorName } from '@/theme';
 
 import * as types from '../actionTypes';
-import { hasEnded, LATE } from '../http';
+import { hasEnded, LATE } from '@/core/http';
 import { getProgram } from '../selectors';
 import { asHostLabel } from '../helper';
 import * as service from '../service';
 import type { Brand, Company, Partner } from '../types';
 
 import { hasDirectory, programKey, queryDirectoryInternal, userKey } from './directory';
-
-type Id = number | string | null | undefined;
 
 export const getCompanyConfigurationSuccess = (
   data: Company = {},
@@ -85,7 +84,7 @@ function beginLoad() {
 
 /** The signed-in member's tenant. Without either id it fails at once, before anything is sent. */
 export const getCompanyConfiguration =
-  (ids: { partnerId?: Id; companyId?: Id }): AppThunk<Promise<void>> =>
+  (ids: { partnerId?: Id | null; companyId?: Id | null }): AppThunk<Promise<void>> =>
   (dispatch, getState, { settings }) => {
     const load = beginLoad();
     dispatch({ type: types.GET_COMPANY_CONFIGURATION.REQUEST });

@@ -2,10 +2,9 @@ import { actionTypes as challengeTypes, selectors as challenges } from '@/challe
 import { actionTypes as communityTypes, selectors as communities } from '@/communities';
 import { ENTITIES } from '@/core/constants';
 import type { AppState } from '@/core/state';
+import type { Id } from '@/core/types';
 import { actionTypes as eventTypes, selectors as events } from '@/events';
 import { constants, type StreamItem } from '@/feed';
-
-type Id = string | number;
 
 interface Related {
   isMember?: unknown;

@@ -11,13 +11,12 @@ import { withLogic } from '@/core/logic';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { tracker } from '@/core/tracker';
+import type { Id } from '@/core/types';
 import { actions as events } from '@/events';
 import { actions as feed, type RelatedItem, type StreamItem } from '@/feed';
 import { ActionSheet, Alert } from '@/ui';
 
 import { getJoinType } from './joinTypes';
-
-type Id = string | number;
 
 export interface JoinButtonProps {
   stream: StreamItem;

@@ -1,5 +1,5 @@
 import { global } from '@/core/sessionRecord';
-import { createPlainClient } from '@/session/http';
+import { createPlainClient } from '@/core/http';
 
 /** What is drawn: a picture by its address, or as an asset of the app, or the text of an SVG. */
 export interface Drawing {

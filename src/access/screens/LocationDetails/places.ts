@@ -1,10 +1,9 @@
+import type { Id } from '@/core/types';
 import type { selectors } from '@/session';
-
-type Id = number | string | null;
 
 /** An entry of the location tree, or one that the employer's HR system gave. */
 export interface Place {
-  id?: Id;
+  id?: Id | null;
   label?: string;
   name?: string;
   location_id?: number | string;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { Alert } from '@/core/alert';
-import { closeScreen } from '@/core/closeScreen';
+import { closeScreen, openInPlaceOfTop } from '@/core/closeScreen';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { selectors as core } from '@/core';
@@ -13,8 +13,6 @@ import { actions, selectors, type Id } from '@/challenges/model';
 import { constants as invitations } from '@/people/invitations';
 
 import { readPerson, type Person } from '../person';
-
-import { openInPlaceOfTop } from './openInPlaceOfTop';
 
 export const TEAM_NAME_MAX_LENGTH = 100;
 

@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { StackActions } from '@react-navigation/native';
 
-import { closeScreen } from '@/core/closeScreen';
+import { closeScreen, closeSearch } from '@/core/closeScreen';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { selectors as core } from '@/core';
 import { withLogic } from '@/core/logic';
@@ -35,11 +34,6 @@ export interface TeamDetailsProps extends Partial<ScreenProps> {
   closeAfter?: (request: Promise<unknown>) => void;
 }
 
-interface StackNavigation {
-  getState(): { routes: { name: string }[] };
-  dispatch(action: object): void;
-}
-
 const { helper } = services;
 
 export interface MemberRow {
@@ -51,17 +45,6 @@ export interface MemberRow {
   score?: string;
   isViewer: boolean;
   isFormer: boolean;
-}
-
-/**
- * Takes the page away with what led to it, from the sheet that says how to join a team: the challenge opens
- * in their place.
- */
-function closeSearch(navigation: ScreenProps['navigation']): void {
-  const { dispatch, getState } = navigation as unknown as StackNavigation;
-  const { routes } = getState();
-  const sheet = routes.findIndex(({ name }) => name === ROUTES.teamChallengeActionSheet());
-  dispatch(StackActions.pop(sheet > 0 ? routes.length - sheet : 2));
 }
 
 /** Loads the challenge, the team and who is in it. */
@@ -155,7 +138,8 @@ export const WithTeamDetailsBase = withLogic(function useTeamDetails(props: Team
     if (!team) return;
     const join = actions.joinChallengeByTeamId(team.entityId ?? entityId, team.name);
     if (isFeaturedChallenge) {
-      closeSearch(navigation);
+      // The challenge opens in place of the sheet that says how to join a team, and of all above it.
+      closeSearch(navigation, ROUTES.teamChallengeActionSheet());
       void dispatch(join);
       navigateFrom(navigation, ROUTES.challengeDetails(), { challengeId });
       return;

@@ -1,14 +1,11 @@
-import axios from 'axios';
-
 import { calls } from '@test/platform';
-import { global, getBaseUrl, getLoginUrl } from '@/core/sessionRecord';
+import { global, getBaseUrl, getLoginUrl } from './sessionRecord';
 
-import { isSystemEnvironment } from './actions';
-import { eject, setIntercept401Unauthorized } from './http';
+import { eject, http, setIntercept401Unauthorized } from './http';
 
 const headersOf = async (url: string, headers?: Record<string, string>) => {
   calls.length = 0;
-  await axios.get(url, { headers }).catch(() => {});
+  await http.get(url, { headers }).catch(() => {});
   return calls[0]?.headers;
 };
 
@@ -39,14 +36,14 @@ test('the token and the app’s headers go to the platform alone', async () => {
 test('without a session only the open paths of a programme’s host are asked', async () => {
   global.systemSubdomain = 'northwind';
   const url = getBaseUrl('users');
-  await expect(axios.get(url)).rejects.toEqual({ message: `No token for: ${url}` });
+  await expect(http.get(url)).rejects.toEqual({ message: `No token for: ${url}` });
   expect(calls).toHaveLength(0);
   expect(await headersOf(getBaseUrl('auth/verified'))).toHaveProperty('Accept-Language');
 });
 
 test('a failure keeps nothing of its request', async () => {
   const credentials = { username: 'demo@northwind.example', password: 'guess' };
-  const failure = await axios.post(getLoginUrl('auth/login'), credentials).catch((error) => error);
+  const failure = await http.post(getLoginUrl('auth/login'), credentials).catch((error) => error);
   expect(failure).toEqual({
     message: expect.any(String),
     response: { status: 401, data: expect.objectContaining({ errorCode: 'wrong_password' }) },
@@ -58,23 +55,9 @@ test('only a refused token ends the session, and only once', async () => {
   const onSignedOut = jest.fn();
   setIntercept401Unauthorized(onSignedOut, () => '');
   const guess = { username: 'demo@northwind.example', password: 'guess' };
-  await axios.post(getLoginUrl('auth/login'), guess).catch(() => {});
+  await http.post(getLoginUrl('auth/login'), guess).catch(() => {});
   expect(onSignedOut).not.toHaveBeenCalled();
-  await Promise.allSettled([1, 2, 3].map(() => axios.get(getBaseUrl('users'))));
+  await Promise.allSettled([1, 2, 3].map(() => http.get(getBaseUrl('users'))));
   expect(onSignedOut).toHaveBeenCalledTimes(1);
   eject();
-});
-
-test.each([
-  ['https://login.region.example/v1/', true],
-  ['http://login.localhost:4010/v1/', true],
-  ['http://login.region.example/v1/', false],
-  ['http://evil.example\\.localhost/v1/', false],
-  ['http://localhost:x@evil.example/v1/', false],
-  ['https://login.region.example', false],
-  ['/v1/', false],
-])('whether passwords may go to %s: %s', (address, isSafe) => {
-  const TAVLIN_BASE_URL = 'https://{subdomain}.region.example/v1/';
-  const environment = { environment: 'live', TAVLIN_LOGIN_URL: address, TAVLIN_BASE_URL };
-  expect(isSystemEnvironment(environment)).toBe(isSafe);
 });

@@ -5,12 +5,12 @@ import axios, {
   type InternalAxiosRequestConfig,
 } from 'axios';
 
-import { Alert } from '@/core/alert';
-import { reportError } from '@/core/reportError';
-import type { ErrorBody, RequestError } from '@/core/requests';
-import { getBaseUrl, getLoginUrl, global } from '@/core/sessionRecord';
-import { getTimezoneHeader } from '@/core/timezone';
-import { getFullAppVersion } from '@/core/version';
+import { Alert } from './alert';
+import { reportError } from './reportError';
+import type { ErrorBody, RequestError } from './requests';
+import { getBaseUrl, getLoginUrl, global } from './sessionRecord';
+import { getTimezoneHeader } from './timezone';
+import { getFullAppVersion } from './version';
 import { i18n, t } from '@/i18n';
 import { Platform } from '@/platform/os';
 import { canSetUserAgent } from '@/platform/userAgent';
@@ -107,15 +107,16 @@ function takeFailure(error: unknown): Promise<never> {
   return Promise.reject(failure);
 }
 
-axios.defaults.timeout = DEFAULT_TIMEOUT;
-axios.interceptors.request.use(prepareRequest);
-axios.interceptors.response.use(refusePage);
-axios.interceptors.response.use(refuseLate);
-axios.interceptors.response.use(undefined, takeFailure);
+/** The client of every request to the platform. */
+export const http = axios.create({ timeout: DEFAULT_TIMEOUT });
+http.interceptors.request.use(prepareRequest);
+http.interceptors.response.use(refusePage);
+http.interceptors.response.use(refuseLate);
+http.interceptors.response.use(undefined, takeFailure);
 
 /** A client of its own for requests that need neither token nor guard. */
 export const createPlainClient = () => {
-  const client = axios.create();
+  const client = axios.create({ timeout: DEFAULT_TIMEOUT });
   client.interceptors.response.use(undefined, (error) => Promise.reject(toRequestError(error)));
   return client;
 };
