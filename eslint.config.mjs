@@ -4,6 +4,10 @@ import project from './scripts/lint-rules.mjs';
 
 const expo = createRequire(import.meta.url)('eslint-config-expo/flat');
 
+const client = {
+  selector: 'ImportDeclaration[source.value="axios"]',
+  message: 'src/core/http has the client that knows the session.',
+};
 const native = (names, message) => ({ name: 'react-native', importNames: names, message });
 
 export default [
@@ -61,11 +65,19 @@ export default [
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['src/core/http.ts', 'src/**/*.test.*'],
     rules: {
+      'no-restricted-syntax': ['error', client],
+    },
+  },
+  {
+    files: ['src/core/**/*.{ts,tsx}'],
+    ignores: ['src/core/http.ts', 'src/**/*.test.*'],
+    rules: {
       'no-restricted-syntax': [
         'error',
+        client,
         {
-          selector: 'ImportDeclaration[source.value="axios"]',
-          message: 'src/core/http has the client that knows the session.',
+          selector: 'ArrowFunctionExpression[params.length=3][params.0.name=/dispatch/]',
+          message: 'A thunk’s third argument are the features, which the core does not know.',
         },
       ],
     },

@@ -2,8 +2,6 @@ import { configure } from '@testing-library/react-native';
 import axios, { AxiosError, AxiosHeaders, type InternalAxiosRequestConfig } from 'axios';
 import type { FastifyInstance } from 'fastify';
 
-import { http } from '@/core/http';
-
 import { createPlatform } from '../server/platform';
 
 /** One request as it reached the local platform. */
@@ -64,7 +62,7 @@ async function answer(config: InternalAxiosRequestConfig) {
   throw new AxiosError(message, undefined, config, undefined, response);
 }
 
-axios.defaults.adapter = http.defaults.adapter = answer;
+axios.defaults.adapter = answer;
 
 // A busy machine takes its time over a session's start.
 configure({ asyncUtilTimeout: 10000 });

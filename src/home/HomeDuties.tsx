@@ -1,5 +1,5 @@
-import { useIncomingLinks } from '@/core/links';
 import type { ScreenProps } from '@/core/navigationRef';
+import { useIncomingLinks } from '@/access';
 import { AlertComponent } from '@/ui';
 
 /**

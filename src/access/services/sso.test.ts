@@ -2,10 +2,11 @@ import { createMember, signInMember } from '@test/member';
 import { control } from '@test/platform';
 
 import { getToasts } from '@/core/selectors';
-import { getLinkContext } from '@/core/links/linkActions';
 import { createStore, type AppStore } from '@/app/store';
 import { inAppBrowser } from '@/platform/inAppBrowser';
 import { selectors } from '@/session';
+
+import { getLinkContext } from '../links/linkActions';
 
 import { sso } from './sso';
 

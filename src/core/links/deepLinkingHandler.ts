@@ -13,9 +13,9 @@ import { tracker } from '../tracker';
 import { openUrl } from '../utils/links';
 
 import { getTraceForm, isOwnAddress, splitLink, type LinkParts } from './address';
-import type { LinkActions, SsoResult } from './linkActions';
 import { findScreen } from './linking';
 import { findLinkedScreen, openScreen } from './screenLinks';
+import type { LinkActions, SsoResult } from './types';
 
 /** Phones deliver some links twice: as the one that launched the app, and as an event. */
 const REPEAT_WINDOW = 10000;

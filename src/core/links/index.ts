@@ -13,5 +13,4 @@ export { handleDeepLink } from './deepLinking';
 export { openScreen } from './screenLinks';
 export { openSharedLink } from './sharedLinks';
 export { getSsoUrlParams } from './address';
-export type { LinkActions, SsoResult } from './linkActions';
-export { useIncomingLinks } from './useIncomingLinks';
+export type { LinkActions, SsoResult } from './types';

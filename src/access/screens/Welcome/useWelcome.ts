@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { withLogic, type ViewProps } from '@/core/logic';
 import { isFernwise, isQuarn } from '@/core/selectors';
 import { appEvents, type InAppDeepLink } from '@/core/eventBus';
-import { useIncomingLinks, type SsoResult } from '@/core/links';
+import type { SsoResult } from '@/core/links';
 import type { AppNavigation, ScreenProps } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { global } from '@/core/sessionRecord';
@@ -13,6 +13,7 @@ import { useTranslator } from '@/core/hooks/useTranslator';
 import { useTimers } from '@/core/utils/timers';
 import { actions, constants, selectors } from '@/session';
 
+import { useIncomingLinks } from '../../links/useIncomingLinks';
 import { useUnfinishedRegistration } from '../../wizards/signInEvents';
 
 import { useEnvironment } from './useEnvironment';

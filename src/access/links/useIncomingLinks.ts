@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
 
+import { appWokeUp, resetStackToProperRoute } from '@/core/links';
+import type { AppNavigation } from '@/core/navigationRef';
+import { useAppDispatch } from '@/core/state';
 import { systemLinks } from '@/platform/links';
 
-import type { AppNavigation } from '../navigationRef';
-import { useAppDispatch } from '../state';
-
-import { appWokeUp, resetStackToProperRoute } from './deepLinkingHandler';
 import { getLinkContext } from './linkActions';
 
 // The system names the launching link as long as the app runs, and it must not open once more after a
