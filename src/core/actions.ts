@@ -4,6 +4,7 @@ import { i18n, loadTexts, setDateLocale } from '@/i18n';
 
 import { DATE_FORMATS } from './constants';
 import { AppRatingService } from './prompts';
+import { request } from './request';
 import { validateError } from './requests';
 import type { AppThunk, PlainAction } from './state';
 import { Storage } from './storage';
@@ -65,18 +66,11 @@ function groupByType(filters: Filter[]): Record<string, Filter[]> {
   return groups;
 }
 
-export const getFilters = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch({ type: types.GET_FILTERS.REQUEST });
-  try {
-    const { data } = await service.getFilters();
-    dispatch({ type: types.GET_FILTERS.SUCCESS, payload: { filters: groupByType(data), data } });
-  } catch (failure) {
-    validateError(failure, (error) => {
-      dispatch({ type: types.GET_FILTERS.ERROR, payload: { error } });
-      throw error;
-    });
-  }
-};
+export const getFilters = () =>
+  request(types.GET_FILTERS, service.getFilters, {
+    toPayload: (data) => ({ filters: groupByType(data), data }),
+    isThrowing: true,
+  });
 
 export const changeLanguage =
   (language: string): AppThunk =>
@@ -89,6 +83,7 @@ export const changeLanguage =
   };
 
 export const retrieveCurrentUserInfo = (): AppThunk<Promise<void>> => async (dispatch) => {
+  // The texts of the member's language come before the member, and the change to it after.
   dispatch({ type: types.GET_CURRENT_USER.REQUEST });
   try {
     const { data } = await service.retrieveCurrentUserInfo();

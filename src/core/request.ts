@@ -8,7 +8,7 @@ export interface RequestOptions<D> {
   /** What the reducer gets of the answer; {data} when left out. */
   toPayload?: (data: D) => Record<string, unknown>;
   /** May depend on the answer. */
-  toast?: ToastRequest | ((data: D) => ToastRequest);
+  toast?: ToastRequest | ((data: D) => ToastRequest | undefined);
   /** May depend on the failure; without a toast nobody is told. */
   errorToast?: ToastRequest | ((error: RequestError) => ToastRequest | undefined);
   isErrorStore?: boolean;

@@ -6,10 +6,11 @@ import type { Id } from './types';
 // Selectors of a feature's requests, each by the key with which its action sends it: the request's own
 // name, or that with the id of what it is about.
 
+/** Whether one of them is under way. */
 export const busy =
-  ({ NAME }: RequestTypes) =>
+  (...requests: RequestTypes[]) =>
   (state: AppState): boolean =>
-    Boolean(isLoading(state, NAME));
+    requests.some(({ NAME }) => isLoading(state, NAME));
 export const busyWith =
   ({ NAME }: RequestTypes) =>
   (state: AppState, id: Id): boolean =>

@@ -1,8 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 
 import { selectors as core } from '@/core';
-import { unanswered } from '@/core/requestFlags';
-import type { RequestTypes } from '@/core/requests';
+import { busy, unanswered } from '@/core/requestFlags';
 import type { AppState } from '@/core/state';
 import type { Filter, Id } from '@/core/types';
 
@@ -73,21 +72,17 @@ export const getShareWithFiltersForSelect = createSelector(
     }),
 );
 
-const loading = (requestTypes: RequestTypes) => (state: AppState) =>
-  Boolean(core.isLoading(state, requestTypes.NAME));
-
-export const isLoadingStreams = loading(types.GET_STREAMS);
-export const isLoadingMoreStreams = loading(types.GET_MORE_STREAMS);
-export const isLoading = (state: AppState) =>
-  isLoadingStreams(state) || isLoadingMoreStreams(state);
-export const isPosting = loading(types.POST_STREAM);
-export const isEditing = loading(types.UPDATE_STREAM);
-export const isPostingOrEditing = (state: AppState) => isPosting(state) || isEditing(state);
+export const isLoadingStreams = busy(types.GET_STREAMS);
+export const isLoadingMoreStreams = busy(types.GET_MORE_STREAMS);
+export const isLoading = busy(types.GET_STREAMS, types.GET_MORE_STREAMS);
+export const isPosting = busy(types.POST_STREAM);
+export const isEditing = busy(types.UPDATE_STREAM);
+export const isPostingOrEditing = busy(types.POST_STREAM, types.UPDATE_STREAM);
 export const isStreamItemUnanswered = unanswered(types.GET_STREAM);
-export const isLoadingStreamItem = loading(types.GET_STREAM);
+export const isLoadingStreamItem = busy(types.GET_STREAM);
 
 export const getDailyMetrics = (state: AppState) => getStreams(state).dailyMetrics;
-export const isLoadingDailyMetrics = loading(types.GET_DAILY_METRICS);
+export const isLoadingDailyMetrics = busy(types.GET_DAILY_METRICS);
 
 export const getReactionsForStreamItem = (state: AppState, id: Id): ReactionSummary[] | undefined =>
   getFeed(state, id)?.reactions;

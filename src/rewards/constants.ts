@@ -1,8 +1,7 @@
+import { mirror } from '@/core/constants';
+
 export const NAME = 'rewards';
 export const NOT_PERSISTED = false;
-
-const sameAsKeys = <K extends string>(...keys: K[]) =>
-  Object.freeze(Object.fromEntries(keys.map((key) => [key, key])) as { [Key in K]: Key });
 
 export const ACHIEVEMENTS_STATUSES = Object.freeze({
   earned: 'earned',
@@ -11,7 +10,7 @@ export const ACHIEVEMENTS_STATUSES = Object.freeze({
   available: 'available',
 } as const);
 
-export const ACHIEVEMENTS_TABS = sameAsKeys(
+export const ACHIEVEMENTS_TABS = mirror(
   'achievementsInProgress',
   'achievementsEarned',
   'allAchievements',
@@ -42,7 +41,7 @@ export const EARN_PARTNERS_TABS = Object.freeze({
   allTabId: 'all',
 } as const);
 
-export const LINK_TYPES = sameAsKeys('linkWithPartner', 'linkWithApp', 'shopWithPartner');
+export const LINK_TYPES = mirror('linkWithPartner', 'linkWithApp', 'shopWithPartner');
 
 /** How many partners are shown beside other things. */
 export const MAX_EARN_PARTNERS_REWARDS_DETAILS_COUNT = 4;
@@ -56,7 +55,7 @@ export const TRANSACTION_TYPES = Object.freeze({
 } as const);
 
 /** What a reward row shows. */
-export const TOUCHABLE_TYPES = sameAsKeys('LEVEL', 'TRANSACTION', 'ORDER');
+export const TOUCHABLE_TYPES = mirror('LEVEL', 'TRANSACTION', 'ORDER');
 
 export const DETAILS_TABS = Object.freeze({
   earn: 'EARN',
@@ -64,7 +63,7 @@ export const DETAILS_TABS = Object.freeze({
   orderHistory: 'ORDER_HISTORY',
 } as const);
 
-export const PRODUCT_TYPES = sameAsKeys('FEATURED', 'ALL');
+export const PRODUCT_TYPES = mirror('FEATURED', 'ALL');
 export const MAX_RANDOM_ITEMS = 3;
 export const REWARD_IMAGE_MAX_WIDTH = 225;
 export const MOBILE_REWARD_IMAGE_MAX_HEIGHT = 140;
@@ -91,7 +90,7 @@ export const SSO_REWARDS = Object.freeze({
 } as const);
 
 /** The steps of an order. */
-export const REDEEM_STATES = sameAsKeys(
+export const REDEEM_STATES = mirror(
   'initial',
   'submitting',
   'submitOrder',

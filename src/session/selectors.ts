@@ -3,14 +3,11 @@ import { createSelector } from '@reduxjs/toolkit';
 import {
   getBuildName,
   getCurrentUserCompanyId,
-  getError,
   getPartnerSubdomain,
   isFernwise,
-  isLoading,
 } from '@/core/selectors';
 import { BUILDS } from '@/core/editions';
-import { unanswered } from '@/core/requestFlags';
-import type { RequestTypes } from '@/core/requests';
+import { busy, errorOf, unanswered } from '@/core/requestFlags';
 import type { AppState } from '@/core/state';
 import { t } from '@/i18n';
 import { Platform } from '@/platform/os';
@@ -94,55 +91,45 @@ export const getEmployeeID = (state: AppState) => getCompany(state).employeeID;
 export const getLocationDropDownLabels = (state: AppState): Record<string, string> =>
   getCompany(state).locationDropdownLabels ?? NOTHING;
 
-const loading =
-  (...requests: RequestTypes[]) =>
-  (state: AppState) =>
-    requests.some(({ NAME }) => isLoading(state, NAME) === true);
-
-export const isLogining = loading(types.LOGIN);
+export const isLogining = busy(types.LOGIN);
 export const isLoggingIn = isLogining;
-export const isCheckingRegistrationStatus = loading(types.CHECK_EMAIL_REGISTRATION_STATUS);
-export const isLoadingProgramDetails = loading(types.GET_PROGRAM_DETAILS);
+export const isCheckingRegistrationStatus = busy(types.CHECK_EMAIL_REGISTRATION_STATUS);
+export const isLoadingProgramDetails = busy(types.GET_PROGRAM_DETAILS);
 export const isProgramDetailsUnanswered = unanswered(types.GET_PROGRAM_DETAILS);
-export const isLoadingCompany = loading(types.GET_COMPANY_CONFIGURATION);
-export const isCheckingSamlStatus = loading(types.CHECK_SAML_STATUS);
-export const isLoadingEmailProgramName = loading(types.GET_EMAIL_PROGRAM_NAME);
-export const isLoadingLegals = loading(types.GET_PRIVACY_POLICY, types.GET_TERMS_OF_SERVICE);
-export const isLoadingDisclaimer = loading(types.GET_DISCLAIMER);
-export const isCreatingAccount = loading(types.CREATE_ACCOUNT);
-export const isDeletingAccount = loading(types.DELETE_ACCOUNT, types.UNLINK_CORPORATE_ACCOUNT);
-export const isLinkingAccount = loading(
+export const isLoadingCompany = busy(types.GET_COMPANY_CONFIGURATION);
+export const isCheckingSamlStatus = busy(types.CHECK_SAML_STATUS);
+export const isLoadingEmailProgramName = busy(types.GET_EMAIL_PROGRAM_NAME);
+export const isLoadingLegals = busy(types.GET_PRIVACY_POLICY, types.GET_TERMS_OF_SERVICE);
+export const isLoadingDisclaimer = busy(types.GET_DISCLAIMER);
+export const isCreatingAccount = busy(types.CREATE_ACCOUNT);
+export const isDeletingAccount = busy(types.DELETE_ACCOUNT, types.UNLINK_CORPORATE_ACCOUNT);
+export const isLinkingAccount = busy(
   types.LINK_EXTERNAL_ACCOUNT,
   types.UNLINK_EXTERNAL_ACCOUNT,
   types.LINK_CORPORATE_ACCOUNT,
 );
-export const isLoadingLocations = loading(types.GET_LOCATIONS);
-export const isLoadingDepartments = loading(types.GET_DEPARTMENTS);
-export const isLoadingRegions = loading(types.GET_REGIONS);
-export const isLoadingUserLocations = loading(types.GET_USER_LOCATIONS);
-export const isLoadingUser = loading(types.GET_USER);
+export const isLoadingLocations = busy(types.GET_LOCATIONS);
+export const isLoadingDepartments = busy(types.GET_DEPARTMENTS);
+export const isLoadingRegions = busy(types.GET_REGIONS);
+export const isLoadingUserLocations = busy(types.GET_USER_LOCATIONS);
+export const isLoadingUser = busy(types.GET_USER);
 export const isLoadingCurrentUser = isLoadingUser;
-export const isSettingLocation = loading(types.SET_USER_LOCATIONS);
-export const isUpdatingUser = loading(types.UPDATE_USER);
-export const isSavingUser = loading(types.SAVE_USER);
-export const isCheckingVerification = loading(types.VERIFY_EMAIL);
-export const isResetingPassword = loading(types.RESET_PASSWORD);
-export const isSigningOut = loading(types.SIGNOUT);
-export const isChangingPassword = loading(types.CHANGE_PASSWORD);
-export const isCheckingEmployeeID = loading(types.CHECK_EMPLOYEE_ID);
+export const isSettingLocation = busy(types.SET_USER_LOCATIONS);
+export const isUpdatingUser = busy(types.UPDATE_USER);
+export const isSavingUser = busy(types.SAVE_USER);
+export const isCheckingVerification = busy(types.VERIFY_EMAIL);
+export const isResetingPassword = busy(types.RESET_PASSWORD);
+export const isSigningOut = busy(types.SIGNOUT);
+export const isChangingPassword = busy(types.CHANGE_PASSWORD);
+export const isCheckingEmployeeID = busy(types.CHECK_EMPLOYEE_ID);
 
-const error =
-  ({ NAME }: RequestTypes) =>
-  (state: AppState) =>
-    getError(state, NAME);
-
-export const getLoginError = error(types.LOGIN);
-export const getCompanyError = error(types.GET_COMPANY_CONFIGURATION);
-export const getCheckSamlStatusError = error(types.CHECK_SAML_STATUS);
-export const getEmailProgramNameError = error(types.GET_EMAIL_PROGRAM_NAME);
-export const getCreateAccountError = error(types.CREATE_ACCOUNT);
-export const getResetPasswordError = error(types.RESET_PASSWORD);
-export const getChangePasswordError = error(types.CHANGE_PASSWORD);
+export const getLoginError = errorOf(types.LOGIN);
+export const getCompanyError = errorOf(types.GET_COMPANY_CONFIGURATION);
+export const getCheckSamlStatusError = errorOf(types.CHECK_SAML_STATUS);
+export const getEmailProgramNameError = errorOf(types.GET_EMAIL_PROGRAM_NAME);
+export const getCreateAccountError = errorOf(types.CREATE_ACCOUNT);
+export const getResetPasswordError = errorOf(types.RESET_PASSWORD);
+export const getChangePasswordError = errorOf(types.CHANGE_PASSWORD);
 
 /** The edition's welcome slides; editions without their own show the maker's. */
 export const getSlides = (state: AppState) =>

@@ -193,16 +193,12 @@ export const postFeedback = (
 const rate =
   (types: RequestTypes, body: FeedbackLogEntry, onDone?: () => void): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    dispatch({ type: types.REQUEST });
-    try {
-      await service.sendUserFeedback(body);
-    } catch {
-      dispatch({ type: types.ERROR });
-      return false;
-    }
-    onDone?.();
-    dispatch({ type: types.SUCCESS });
-    return true;
+    const send = async () => {
+      const answer = await service.sendUserFeedback(body);
+      onDone?.();
+      return answer;
+    };
+    return hasSucceeded(await dispatch(request(types, send)));
   };
 
 /** Rates the wellbeing score; a failure is not told. */

@@ -4,12 +4,11 @@ import dayjs from 'dayjs';
 import { selectors as onboarding } from '@/onboarding';
 
 import { DATE_FORMATS, LIST_OPTION_TYPES } from '@/core/constants';
-import type { RequestTypes } from '@/core/requests';
+import { busy, errorOf } from '@/core/requestFlags';
 import {
   getCurrentUserLanguage,
   getError,
   isEnhancedPrivacyInformationEnabled,
-  isLoading,
 } from '@/core/selectors';
 import type { AppState } from '@/core/state';
 import { fromNow } from '@/core/utils/fromNow';
@@ -124,33 +123,27 @@ export const isDateOfBirthEnabled = (state: AppState): boolean =>
   getUserPersonalSettings(state).find(({ stateKey }) => stateKey === STATE_KEYS.dateOfBirth)
     ?.enabled ?? false;
 
-const loading =
-  (...requests: RequestTypes[]) =>
-  (state: AppState): boolean =>
-    requests.some(({ NAME }) => isLoading(state, NAME) === true);
-
-export const isLoadingFeedbackMetadata = loading(types.SET_FEEDBACK_METADATA);
-export const isLoadingFeedback = loading(types.POST_FEEDBACK);
-export const isLoadingNotificationsAndEmailsSettings = loading(
+export const isLoadingFeedbackMetadata = busy(types.SET_FEEDBACK_METADATA);
+export const isLoadingFeedback = busy(types.POST_FEEDBACK);
+export const isLoadingNotificationsAndEmailsSettings = busy(
   types.GET_NOTIFICATIONS_SETTINGS,
   types.GET_PRIVACY_SETTINGS,
 );
-export const isLoadingEmailsSettings = loading(types.SET_PRIVACY_SETTINGS);
-export const isLoadingUserBiometrics = loading(types.GET_BIOMETRICS);
-export const isLoadingPersonalSettings = loading(types.GET_PERSONAL_SETTINGS);
-export const isSavingUserBiometrics = loading(types.SAVE_BIOMETRICS);
-export const isSavingPersonalSettings = loading(types.SAVE_PERSONAL_SETTINGS);
-export const isUpdatingAvatar = loading(types.UPDATE_USER_AVATAR);
-export const isDeletingAvatar = loading(types.DELETE_USER_AVATAR);
-export const isLoadingCompanyTasks = loading(types.GET_COMPANY_TASKS);
-export const isLoadingCurrentUserPrivacySettings = loading(
+export const isLoadingEmailsSettings = busy(types.SET_PRIVACY_SETTINGS);
+export const isLoadingUserBiometrics = busy(types.GET_BIOMETRICS);
+export const isLoadingPersonalSettings = busy(types.GET_PERSONAL_SETTINGS);
+export const isSavingUserBiometrics = busy(types.SAVE_BIOMETRICS);
+export const isSavingPersonalSettings = busy(types.SAVE_PERSONAL_SETTINGS);
+export const isUpdatingAvatar = busy(types.UPDATE_USER_AVATAR);
+export const isDeletingAvatar = busy(types.DELETE_USER_AVATAR);
+export const isLoadingCompanyTasks = busy(types.GET_COMPANY_TASKS);
+export const isLoadingCurrentUserPrivacySettings = busy(
   types.GET_CURRENT_USER_PRIVACY_SETTINGS,
   types.SET_CURRENT_USER_PRIVACY_SETTINGS,
 );
-export const isLoadingSendFeedbackOnHealthScore = loading(types.SEND_HEALTH_SCORE_FEEDBACK);
+export const isLoadingSendFeedbackOnHealthScore = busy(types.SEND_HEALTH_SCORE_FEEDBACK);
 
-export const getFeedbackError = (state: AppState) =>
-  getError(state, types.SET_FEEDBACK_METADATA.NAME);
+export const getFeedbackError = errorOf(types.SET_FEEDBACK_METADATA);
 export const isSettingEmailsError = (state: AppState): boolean =>
   Boolean(getError(state, types.SET_PRIVACY_SETTINGS.NAME));
 

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import { isLoading } from '@/core/selectors';
+import { busy } from '@/core/requestFlags';
 import type { AppState } from '@/core/state';
 
 import { GET_RESOURCE_LINKS } from './actionTypes';
@@ -19,5 +19,4 @@ export const getDashboardResourceLinks = createSelector(getResourceLinks, (links
 
 export const getResourceLinksCount = (state: AppState) => state.resources.numResources;
 
-export const isLoadingResourceLinks = (state: AppState): boolean =>
-  Boolean(isLoading(state, GET_RESOURCE_LINKS.NAME));
+export const isLoadingResourceLinks = busy(GET_RESOURCE_LINKS);

@@ -1,7 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import { unanswered } from '@/core/requestFlags';
-import { isLoading } from '@/core/selectors';
+import { busy, unanswered } from '@/core/requestFlags';
 import type { AppState } from '@/core/state';
 import { removeAllHtmlTags } from '@/core/utils/parsers/html';
 
@@ -28,9 +27,9 @@ export const getCheckboxOptionsSelector = createSelector(
     })),
 );
 
-export const isEAPLoading = (state: AppState) => Boolean(isLoading(state, types.GET_EAP.NAME));
+export const isEAPLoading = busy(types.GET_EAP);
 export const isEAPUnanswered = unanswered(types.GET_EAP);
-export const isEAPSaving = (state: AppState) => Boolean(isLoading(state, types.SAVE_EAP.NAME));
+export const isEAPSaving = busy(types.SAVE_EAP);
 /** Whether the employer offers assistance to its people and their families. */
 export const isEAPEnabled = (state: AppState): boolean =>
   Boolean(state.onboarding.healthSurvey.status.eap_enabled);

@@ -1,4 +1,4 @@
-import { isLoading } from '@/core/selectors';
+import { busy } from '@/core/requestFlags';
 import type { AppState } from '@/core/state';
 
 import * as types from '../actionTypes';
@@ -7,9 +7,6 @@ export const getInterests = (state: AppState) => state.onboarding.interests;
 export const getHealthTopics = (state: AppState) => state.onboarding.healthTopics;
 export const getHealthObjectives = (state: AppState) => state.onboarding.healthObjectives;
 
-export const isSavingInterests = (state: AppState) =>
-  Boolean(isLoading(state, types.SAVE_INTEREST_GROUPS.NAME));
-export const isSavingTopics = (state: AppState) =>
-  Boolean(isLoading(state, types.SAVE_HEALTH_TOPICS.NAME));
-export const isSavingObjectives = (state: AppState) =>
-  Boolean(isLoading(state, types.SAVE_HEALTH_OBJECTIVES.NAME));
+export const isSavingInterests = busy(types.SAVE_INTEREST_GROUPS);
+export const isSavingTopics = busy(types.SAVE_HEALTH_TOPICS);
+export const isSavingObjectives = busy(types.SAVE_HEALTH_OBJECTIVES);

@@ -1,5 +1,5 @@
-import { unanswered } from '@/core/requestFlags';
-import { getError, getIsHealthSurveyEnabled, isLoading } from '@/core/selectors';
+import { busy, unanswered } from '@/core/requestFlags';
+import { getError, getIsHealthSurveyEnabled } from '@/core/selectors';
 import type { AppState } from '@/core/state';
 
 import * as types from '../actionTypes';
@@ -30,27 +30,23 @@ export const getCurrentHealthSurveyResultBySlug = (
 export const isHealthSurveyEnabled = (state: AppState) => Boolean(getIsHealthSurveyEnabled(state));
 export const isRefreshingHraScore = (state: AppState) => state.onboarding.isRefreshingHraScore;
 
-const isRunning = (state: AppState, { NAME }: { NAME: string }) => Boolean(isLoading(state, NAME));
-
-export const isLoadingHealthSurvey = (state: AppState) => isRunning(state, types.GET_HEALTH_SURVEY);
+export const isLoadingHealthSurvey = busy(types.GET_HEALTH_SURVEY);
 /** The scores on the phone may be old: they are being loaded, or computed. */
 export const isLoadingHealthSurveyResultsStatus = (state: AppState) =>
-  isRunning(state, types.GET_HEALTH_SURVEY_RESULTS_STATUS) ||
+  busy(types.GET_HEALTH_SURVEY_RESULTS_STATUS)(state) ||
   isRefreshingHraScore(state) ||
   isLoadingHRA(state);
 /** The newest run, or whether there is one, isn't known on this phone as yet, but soon. */
 export const isAwaitingHealthSurveyResult = (state: AppState) =>
   getHealthSurveyStatusHra(state)?.length !== 0 &&
   !getCurrentHealthSurveyResult(state) &&
-  (isRunning(state, types.GET_HEALTH_SURVEY_RESULTS) ||
-    isRunning(state, types.GET_HEALTH_SURVEY_STATUS));
+  busy(types.GET_HEALTH_SURVEY_RESULTS, types.GET_HEALTH_SURVEY_STATUS)(state);
 export const isHealthSurveyStatusUnanswered = unanswered(types.GET_HEALTH_SURVEY_STATUS);
-export const isLoadingHRA = (state: AppState) => isRunning(state, types.GET_HRA_SCORES);
+export const isLoadingHRA = busy(types.GET_HRA_SCORES);
 /** The answers are saved, but the platform could not begin to score them. */
 export const isHRAUnanswered = unanswered(types.GET_HRA_SCORES);
-export const isSavingAnswer = (state: AppState) =>
-  isRunning(state, types.SET_HEALTH_SURVEY_ANSWERS);
-export const isSavingVitalStats = (state: AppState) => isRunning(state, types.SET_VITAL_STATS);
+export const isSavingAnswer = busy(types.SET_HEALTH_SURVEY_ANSWERS);
+export const isSavingVitalStats = busy(types.SET_VITAL_STATS);
 
 /** What the platform said instead of a result, until `clearHealthSurveyResultsError`. */
 export const getHealthSurveyResultsError = (state: AppState) =>

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import { isFernwise, isLoading } from '@/core/selectors';
+import { busy } from '@/core/requestFlags';
+import { isFernwise } from '@/core/selectors';
 import type { AppState } from '@/core/state';
 import { t } from '@/i18n';
 import { Platform } from '@/platform/os';
@@ -22,10 +23,8 @@ export const areTasksShown = (state: AppState) => state.onboarding.areTasksShown
 /** In milliseconds; `name` is one of `FIREBASE_NAMES`. */
 export const getStartTime = (state: AppState, name: string): number | undefined =>
   state.onboarding.startTime[name];
-export const isLoadingTasks = (state: AppState) =>
-  Boolean(isLoading(state, types.GET_USER_TASKS.NAME));
-export const isSettingUserTaskComplete = (state: AppState) =>
-  Boolean(isLoading(state, types.SET_USER_TASK_COMPLETE.NAME));
+export const isLoadingTasks = busy(types.GET_USER_TASKS);
+export const isSettingUserTaskComplete = busy(types.SET_USER_TASK_COMPLETE);
 
 /** The groups as the platform tells of them. */
 export const getScreens = (state: AppState): UserTaskGroups | undefined => state.onboarding.screens;

@@ -1,8 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 
 import { selectors as core } from '@/core';
-import { unanswered } from '@/core/requestFlags';
-import { getRequestId } from '@/core/requests';
+import { busy, busyWith, unanswered } from '@/core/requestFlags';
 import type { AppState } from '@/core/state';
 
 import * as types from './actionTypes';
@@ -49,17 +48,13 @@ export const getUserByEmail = (state: AppState) => getSlice(state).userByEmail;
 export const isShownLearnFriendsAndFamilyModal = (state: AppState) =>
   getSlice(state).isShownLearnFriendsAndFamilyModal;
 
-const busy = (key: string) => (state: AppState) => Boolean(core.isLoading(state, key));
-
 export const usersLoading = (state: AppState, requestKey: string) =>
-  busy(`${types.GET_USERS_TO_INVITATION.NAME}/${requestKey}`)(state);
-export const invitationSending = busy(types.INVITE_TO_ENTITY.NAME);
-export const isLoadingPlatformUsers = busy(types.GET_USERS_TO_PLATFORM_INVITATION.NAME);
-export const isLoadingMorePlatformUsers = busy(types.GET_USERS_TO_PLATFORM_INVITATION_MORE.NAME);
-export const isLoadingPlatformInvitations = busy(types.GET_PLATFORM_INVITATIONS.NAME);
+  Boolean(core.isLoading(state, `${types.GET_USERS_TO_INVITATION.NAME}/${requestKey}`));
+export const invitationSending = busy(types.INVITE_TO_ENTITY);
+export const isLoadingPlatformUsers = busy(types.GET_USERS_TO_PLATFORM_INVITATION);
+export const isLoadingMorePlatformUsers = busy(types.GET_USERS_TO_PLATFORM_INVITATION_MORE);
+export const isLoadingPlatformInvitations = busy(types.GET_PLATFORM_INVITATIONS);
 export const isPlatformInvitationsUnanswered = unanswered(types.GET_PLATFORM_INVITATIONS);
-export const isGettingUserByEmail = busy(types.GET_USER_BY_EMAIL.NAME);
-export const isSendingPlatformInvitation = (state: AppState, userId: Id) =>
-  busy(getRequestId(types.SEND_PLATFORM_INVITATIONS.NAME, userId))(state);
-export const isDeletingPlatformInvitation = (state: AppState, invitationId: Id) =>
-  busy(getRequestId(types.DELETE_PLATFORM_INVITATION.NAME, invitationId))(state);
+export const isGettingUserByEmail = busy(types.GET_USER_BY_EMAIL);
+export const isSendingPlatformInvitation = busyWith(types.SEND_PLATFORM_INVITATIONS);
+export const isDeletingPlatformInvitation = busyWith(types.DELETE_PLATFORM_INVITATION);

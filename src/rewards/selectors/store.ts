@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 
 import { selectors as core } from '@/core';
 import { MAX_SLIDES_COUNT } from '@/core/constants';
+import { busy } from '@/core/requestFlags';
 import type { ErrorBody } from '@/core/requests';
 import type { AppState } from '@/core/state';
 
@@ -99,7 +100,7 @@ export const getShippingAddress = (state: AppState) => state.rewards.shippingAdd
 export const getCurrentOrderId = (state: AppState) =>
   Number(state.rewards.redemptionSession.orderId);
 /** An order is on its way, whichever screen has sent it. */
-export const isPlacingOrder = (state: AppState) => Boolean(core.isLoading(state, PLACE_ORDER.NAME));
+export const isPlacingOrder = busy(PLACE_ORDER);
 export const getUnconfirmedOrder = (state: AppState) => state.rewards.unconfirmedOrder;
 export const getRedemptionToken = (state: AppState) => state.rewards.redemptionSession.token;
 export const getRedemptionTokenError = (state: AppState) =>

@@ -1,6 +1,6 @@
 import { actions as coreActions, selectors as core } from '@/core';
 import { attempt } from '@/core/reportError';
-import { request } from '@/core/request';
+import { hasSucceeded, request } from '@/core/request';
 import { global } from '@/core/sessionRecord';
 import type { AppThunk } from '@/core/state';
 import type { Id } from '@/core/types';
@@ -50,33 +50,26 @@ export const updateGoalSmartModeStatus =
   (userId: Id | null, value: unknown): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     if (core.isFernwise(getState())) return false;
-    dispatch({ type: types.UPDATE_GOAL_SMART_MODE_STATUS.REQUEST });
-    try {
-      const { data } = await service.updateGoalSmartModeStatus({ user_id: userId, value });
-      if (data?.status !== 'success') return false;
-      dispatch({ type: types.UPDATE_GOAL_SMART_MODE_STATUS.SUCCESS });
-      dispatch(coreActions.saveSmartModeStatus(value));
-      return true;
-    } catch (error) {
-      dispatch({ type: types.UPDATE_GOAL_SMART_MODE_STATUS.ERROR, payload: { error } });
-      return false;
-    }
+    const update = async () => {
+      const answer = await service.updateGoalSmartModeStatus({ user_id: userId, value });
+      if (answer.data?.status !== 'success') throw { message: '' };
+      return answer;
+    };
+    const answer = await dispatch(request(types.UPDATE_GOAL_SMART_MODE_STATUS, update));
+    if (answer) dispatch(coreActions.saveSmartModeStatus(value));
+    return hasSucceeded(answer);
   };
 
 export const checkSmartModeStatus =
   (userId: Id | null): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    dispatch({ type: types.CHECK_SMART_MODE_STATUS.REQUEST });
-    try {
-      const { data } = await service.checkGoalSmartModeStatus(userId);
-      dispatch({ type: types.CHECK_SMART_MODE_STATUS.SUCCESS });
-      const [property] = data ?? [];
-      // A member who never chose starts with smart mode on.
-      if (!property) await dispatch(updateGoalSmartModeStatus(userId, 1));
-      else dispatch(coreActions.saveSmartModeStatus(property.value === '1'));
-    } catch (error) {
-      dispatch({ type: types.CHECK_SMART_MODE_STATUS.ERROR, payload: { error } });
-    }
+    const check = () => service.checkGoalSmartModeStatus(userId);
+    const answer = await dispatch(request(types.CHECK_SMART_MODE_STATUS, check));
+    if (answer === undefined) return;
+    const [property] = answer || [];
+    // A member who never chose starts with smart mode on.
+    if (!property) await dispatch(updateGoalSmartModeStatus(userId, 1));
+    else dispatch(coreActions.saveSmartModeStatus(property.value === '1'));
   };
 
 /** What the first screens show beside the challenges; a new member's steps need some of it. */

@@ -70,6 +70,7 @@ export const ssoLinkUser =
   (details: { ssotype: string; token?: string }): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { ssotype, token } = details;
+    // The callback of a sign-on page announces the same outcomes.
     dispatch({ type: types.LINK_EXTERNAL_ACCOUNT.REQUEST });
     try {
       const { data } = await service.ssoLinkUser({ ssotype, token });
@@ -106,19 +107,18 @@ export const disconnectExternalAccount =
   ({ ssotype }: { ssotype: string }, isLastAccount: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { email } = core.getCurrentUser(getState());
-    const toast: ToastRequest = { ...UNLINKING, title: ssotype };
-    dispatch({ type: types.UNLINK_EXTERNAL_ACCOUNT.REQUEST });
-    try {
+    const errorToast: ToastRequest = { ...UNLINKING, title: ssotype };
+    const disconnect = async () => {
       await service.disconnectExternalAccount({ ssotype });
-    } catch (error) {
-      dispatch({ type: types.UNLINK_EXTERNAL_ACCOUNT.ERROR, payload: { error, toast } });
-      return;
-    }
-    const isMailed = !isLastAccount || (await dispatch(sendPasswordMail(email)));
-    dispatch({
-      type: types.UNLINK_EXTERNAL_ACCOUNT.SUCCESS,
-      payload: { accountLinkType: ssotype, toast: isMailed ? toast : undefined },
-    });
+      return { data: !isLastAccount || (await dispatch(sendPasswordMail(email))) };
+    };
+    const isMailed = await dispatch(
+      request(types.UNLINK_EXTERNAL_ACCOUNT, disconnect, {
+        toPayload: () => ({ accountLinkType: ssotype }),
+        toast: (isDone) => (isDone ? errorToast : undefined),
+        errorToast,
+      }),
+    );
     if (isLastAccount && isMailed) void dispatch(logout(LAST_ACCOUNT_SIGN_OUT_DELAY));
   };
 
@@ -149,6 +149,7 @@ export const linkCorporateAccount =
       dispatch(linkCorporateAccountError({}));
       return;
     }
+    // As above: a page outside may tell the outcome, too.
     dispatch({ type: types.LINK_CORPORATE_ACCOUNT.REQUEST });
     try {
       const { data } = await service.linkCorporateAccount({ jwt });
@@ -174,29 +175,22 @@ export const unlinkCorporateAccount =
   (_account: unknown, isLastAccount: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState, { notifications }) => {
     const { email } = core.getCurrentUser(getState());
-    dispatch({ type: types.UNLINK_CORPORATE_ACCOUNT.REQUEST });
     const deviceId = notifications.selectors.getPushNotificationsDeviceId(getState());
-    if (deviceId) await dispatch(notifications.actions.unregisterDeviceForPush(deviceId));
-    const registerAgain = () => {
-      const { platform } = core.getPushNotificationsConfig(getState());
-      if (deviceId) void dispatch(notifications.actions.registerDeviceForPush(deviceId, platform));
-    };
-    try {
+    const unlink = async () => {
+      if (deviceId) await dispatch(notifications.actions.unregisterDeviceForPush(deviceId));
       await service.unlinkCorporateAccount({});
-    } catch (error) {
-      registerAgain();
-      const toast = { ...UNLINKING, msg: '' };
-      dispatch({ type: types.UNLINK_CORPORATE_ACCOUNT.ERROR, payload: { error, toast } });
-      return;
-    }
-    const isMailed = !isLastAccount || (await dispatch(sendPasswordMail(email)));
-    dispatch({
-      type: types.UNLINK_CORPORATE_ACCOUNT.SUCCESS,
-      payload: {
-        accountLinkType: EXTERNAL_SERVICES.corporate,
-        toast: isMailed ? UNLINKING : undefined,
-      },
-    });
+      return { data: !isLastAccount || (await dispatch(sendPasswordMail(email))) };
+    };
+    const isMailed = await dispatch(
+      request(types.UNLINK_CORPORATE_ACCOUNT, unlink, {
+        toPayload: () => ({ accountLinkType: EXTERNAL_SERVICES.corporate }),
+        toast: (isDone) => (isDone ? UNLINKING : undefined),
+        errorToast: { ...UNLINKING, msg: '' },
+      }),
+    );
     if (isMailed) await dispatch(logoutInternal());
-    else registerAgain();
+    else if (deviceId) {
+      const { platform } = core.getPushNotificationsConfig(getState());
+      void dispatch(notifications.actions.registerDeviceForPush(deviceId, platform));
+    }
   };

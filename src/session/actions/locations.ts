@@ -1,4 +1,4 @@
-import { request } from '@/core/request';
+import { hasSucceeded, request } from '@/core/request';
 import type { AppThunk } from '@/core/state';
 import type { Id } from '@/core/types';
 
@@ -21,24 +21,13 @@ export const getLocationsList = (companyId?: Id | null, partnerId?: Id | null) =
     errorToast: {},
   });
 
-let lastDepartmentsRequest = 0;
-
 /** The departments of a location; an answer that comes after a newer question is dropped. */
 export const getDepartmentsList =
   (companyId?: Id | null, locationId?: Id): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!companyId) return;
-    const asked = (lastDepartmentsRequest += 1);
-    const end = (type: string, payload: object) => {
-      if (asked === lastDepartmentsRequest) dispatch({ type, payload });
-    };
-    dispatch({ type: types.GET_DEPARTMENTS.REQUEST });
-    try {
-      const { data } = await service.getDepartmentsList(companyId, locationId);
-      end(types.GET_DEPARTMENTS.SUCCESS, { data });
-    } catch (error) {
-      end(types.GET_DEPARTMENTS.ERROR, { error });
-    }
+    const load = () => service.getDepartmentsList(companyId, locationId);
+    await dispatch(request(types.GET_DEPARTMENTS, load, { latest: types.GET_DEPARTMENTS.NAME }));
   };
 
 export const getRegions =
@@ -47,23 +36,24 @@ export const getRegions =
     if (companyId) await dispatch(request(types.GET_REGIONS, () => service.getRegions(companyId)));
   };
 
+const currentOf = (locations?: UserLocation[]) =>
+  locations?.find(({ current }) => current === true);
+
 /** The member's locations, and the lists by which their names are found. */
 export const getUserLocations =
-  (companyId?: Id | null, partnerId?: Id | null): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch({ type: types.GET_USER_LOCATIONS.REQUEST });
-    try {
-      const { data } = await service.getUserLocations();
-      const currentLocation = data?.find(({ current }) => current === true);
-      const locationId = currentLocation?.location_id;
+  (companyId?: Id | null, partnerId?: Id | null): AppThunk<Promise<unknown>> =>
+  (dispatch) => {
+    const load = async () => {
+      const answer = await service.getUserLocations();
+      const locationId = currentOf(answer.data)?.location_id;
       await Promise.all([
         dispatch(getLocationsList(companyId, partnerId)),
         locationId && dispatch(getDepartmentsList(companyId, locationId)),
       ]);
-      dispatch({ type: types.GET_USER_LOCATIONS.SUCCESS, payload: { data, currentLocation } });
-    } catch (error) {
-      dispatch({ type: types.GET_USER_LOCATIONS.ERROR, payload: { error } });
-    }
+      return answer;
+    };
+    const toPayload = (data: UserLocation[]) => ({ data, currentLocation: currentOf(data) });
+    return dispatch(request(types.GET_USER_LOCATIONS, load, { toPayload }));
   };
 
 /**
@@ -76,19 +66,15 @@ const save =
     { isLoud, isListed }: { isLoud: boolean; isListed: boolean },
   ): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const toast = isLoud ? TOAST : undefined;
-    dispatch({ type: types.SET_USER_LOCATIONS.REQUEST });
-    try {
+    const send = async () => {
       let data: unknown;
       for (const step of steps) ({ data } = await step());
       if (isListed) dispatch({ type: types.GET_USER_LOCATIONS.SUCCESS, payload: { data } });
       if (isLoud) void dispatch(refreshCurrentUser());
-      dispatch({ type: types.SET_USER_LOCATIONS.SUCCESS, payload: { data, toast } });
-      return true;
-    } catch (error) {
-      dispatch({ type: types.SET_USER_LOCATIONS.ERROR, payload: { error, toast: TOAST } });
-      return false;
-    }
+      return { data };
+    };
+    const toasts = { toast: isLoud ? TOAST : undefined, errorToast: TOAST };
+    return hasSucceeded(await dispatch(request(types.SET_USER_LOCATIONS, send, toasts)));
   };
 
 const asFields = (location: LocationEntry) => location as UserLocation;

@@ -23,17 +23,15 @@ export const saveUser =
   (changes: Changes): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const toast = { actionType: 'savingUser' };
-    dispatch({ type: types.SAVE_USER.REQUEST });
-    try {
-      const { data } = await service.updateUser(changes);
-      dispatch({ type: types.GET_USER.SUCCESS, payload: { data } });
+    const save = async () => {
+      const answer = await service.updateUser(changes);
+      dispatch({ type: types.GET_USER.SUCCESS, payload: { data: answer.data } });
       void dispatch(refreshCurrentUser());
-      dispatch({ type: types.SAVE_USER.SUCCESS, payload: { toast } });
-      return true;
-    } catch (error) {
-      dispatch({ type: types.SAVE_USER.ERROR, payload: { error, toast } });
-      return false;
-    }
+      return answer;
+    };
+    return hasSucceeded(
+      await dispatch(request(types.SAVE_USER, save, { toast, errorToast: toast })),
+    );
   };
 
 /**
@@ -43,11 +41,10 @@ export const saveUser =
 export const changeLanguage =
   (language: string): AppThunk<Promise<boolean>> =>
   async (dispatch, _getState, { challenges, content, onboarding }) => {
-    dispatch({ type: types.UPDATE_USER.REQUEST });
-    try {
-      const { data } = await service.updateUser({ language });
-      if (data?.language) {
-        const tag = data.language.replace('_', '-');
+    const change = async () => {
+      const answer = await service.updateUser({ language });
+      if (answer.data?.language) {
+        const tag = answer.data.language.replace('_', '-');
         await loadTexts(tag);
         i18n.changeLanguage(tag);
         dispatch({ type: types.CHANGE_LANGUAGE, payload: { language } });
@@ -58,12 +55,9 @@ export const changeLanguage =
         void dispatch(content.actions.clearAndUpdateContent());
         setDateLocale(tag);
       }
-      dispatch({ type: types.UPDATE_USER.SUCCESS, payload: { data } });
-      return true;
-    } catch (error) {
-      dispatch({ type: types.UPDATE_USER.ERROR, payload: { error } });
-      return false;
-    }
+      return answer;
+    };
+    return hasSucceeded(await dispatch(request(types.UPDATE_USER, change)));
   };
 
 /** Changes the password; the member then signs in with the new one. */
@@ -90,13 +84,9 @@ export const changeUserPassword =
 export const clearChangePasswordError = (): PlainAction => removeError(types.CHANGE_PASSWORD.NAME);
 
 export const deleteAccount = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch({ type: types.DELETE_ACCOUNT.REQUEST });
-  try {
-    await service.deleteAccount();
-    dispatch({ type: types.DELETE_ACCOUNT.SUCCESS });
-    void dispatch(logout());
-  } catch (error) {
-    const toast = { title: t('deleteAccount') };
-    dispatch({ type: types.DELETE_ACCOUNT.ERROR, payload: { error, toast } });
-  }
+  const errorToast = { title: t('deleteAccount') };
+  const answer = await dispatch(
+    request(types.DELETE_ACCOUNT, service.deleteAccount, { errorToast }),
+  );
+  if (hasSucceeded(answer)) void dispatch(logout());
 };

@@ -62,6 +62,7 @@ const checkFailed = (error: unknown): PlainAction => ({
 const checkEmailRegistrationStatusInternal =
   (email: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    // The look-up in the directory and this one are one request to the member.
     dispatch({ type: types.CHECK_EMAIL_REGISTRATION_STATUS.REQUEST });
     try {
       const { data } = await service.checkEmailRegistrationStatus(email);
@@ -121,6 +122,7 @@ export const createAccount =
   async (dispatch, getState) => {
     const account = { ...fields, language: i18n.acceptLanguage() };
     dispatch(clearCreateAccountError());
+    // A refusal that says "too young" ends the registration right after it is stored.
     dispatch({ type: types.CREATE_ACCOUNT.REQUEST });
     try {
       if (fields.ssotype === QUARN_SSO_TYPE) {
@@ -168,6 +170,7 @@ const emailVerificationInternal =
   async (dispatch) => {
     const proof = { user_id: userId, awaiting_verification: awaitingVerification };
     dispatch(coreActions.setTimer());
+    // The sign-in is announced before this ends, so that no screen shows between the two.
     dispatch({ type: types.VERIFY_EMAIL.REQUEST });
     try {
       const { data } = await service.emailVerificationStepOne(proof);
@@ -224,6 +227,7 @@ export const verifyEmail =
       dispatch({ type: types.VERIFY_EMAIL.ERROR, payload: { error, toast } });
     };
     dispatch(coreActions.setTimer());
+    // As above.
     dispatch({ type: types.VERIFY_EMAIL.REQUEST });
     try {
       const { data } = await service.verifyEmail();
@@ -244,6 +248,7 @@ export const checkEmployeeIDExists =
   async (dispatch, getState) => {
     const { companyId } = getCompany(getState());
     if (!companyId || !employeeId) return;
+    // Both outcomes are an answer about the id.
     dispatch({ type: types.CHECK_EMPLOYEE_ID.REQUEST });
     try {
       await service.checkEmployeeIDExists(companyId, employeeId);

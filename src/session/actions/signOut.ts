@@ -73,6 +73,7 @@ export const logout =
     }
     // Or a session start that is under way would register the device again.
     eject();
+    // The sign-out goes on whatever becomes of the registration.
     dispatch({ type: types.SIGNOUT.REQUEST });
     dispatch(notifications.actions.resetPushNotificationPermissions());
     void dispatch(notifications.actions.unregisterDeviceForPush(id)).finally(() => {

@@ -54,6 +54,7 @@ export const checkGUIDStatus =
   (guid: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(removeError(types.CHECK_SAML_STATUS.NAME));
+    // It fails, too, when the platform answers without a session.
     dispatch({ type: types.CHECK_SAML_STATUS.REQUEST });
     try {
       const { data: token } = await service.checkGUIDStatus(guid);

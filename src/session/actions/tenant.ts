@@ -1,4 +1,5 @@
 import { getCurrentUser } from '@/core/selectors';
+import { request } from '@/core/request';
 import { removeError } from '@/core/requests';
 import { global } from '@/core/sessionRecord';
 import type { AppThunk, PlainAction } from '@/core/state';
@@ -87,6 +88,7 @@ export const getCompanyConfiguration =
   (ids: { partnerId?: Id | null; companyId?: Id | null }): AppThunk<Promise<void>> =>
   (dispatch, getState, { settings }) => {
     const load = beginLoad();
+    // Without an id the caller gets the refusal, too, and a company may load from two sides at once.
     dispatch({ type: types.GET_COMPANY_CONFIGURATION.REQUEST });
     let answer: ReturnType<typeof service.getCompanyConfiguration>;
     try {
@@ -141,6 +143,7 @@ const getProgramConfigurationsInternal =
   (params: service.ProgramParams = {}): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const load = beginLoad();
+    // Its answer is announced as a programme and as a company.
     dispatch({ type: types.GET_COMPANY_CONFIGURATION.REQUEST });
     try {
       const data = await findProgram(params, (status) => status === 200);
@@ -173,16 +176,8 @@ export const getProgramConfigurations =
     await dispatch(getProgramConfigurationsInternal(params));
   };
 
-export const getProgramDetails =
-  (params: service.ProgramParams): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch({ type: types.GET_PROGRAM_DETAILS.REQUEST });
-    try {
-      dispatch(getProgramDetailsSuccess(await findProgram(params, () => true)));
-    } catch (error) {
-      dispatch({ type: types.GET_PROGRAM_DETAILS.ERROR, payload: { error } });
-    }
-  };
+export const getProgramDetails = (params: service.ProgramParams) =>
+  request(types.GET_PROGRAM_DETAILS, async () => ({ data: await findProgram(params, () => true) }));
 
 /** Loads a programme anew: the edition's own, or the one named last, unless the caller names another. */
 export const resetCompanyConfiguration =
@@ -194,27 +189,18 @@ export const resetCompanyConfiguration =
     );
   };
 
-const getEmailProgramNameInternal =
-  (email: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch({ type: types.GET_EMAIL_PROGRAM_NAME.REQUEST });
-    try {
-      const { data } = await service.getEmailProgramName(email);
-      const toast = { msg: t('findProgramSuccessMessage'), title: t('findProgramSuccessTitle') };
-      dispatch({ type: types.GET_EMAIL_PROGRAM_NAME.SUCCESS, payload: { data, toast } });
-    } catch (error) {
-      dispatch({
-        type: types.GET_EMAIL_PROGRAM_NAME.ERROR,
-        payload: { error, isErrorStore: true },
-      });
-    }
-  };
+const getEmailProgramNameInternal = (email: string) =>
+  request(types.GET_EMAIL_PROGRAM_NAME, () => service.getEmailProgramName(email), {
+    toast: { msg: t('findProgramSuccessMessage'), title: t('findProgramSuccessTitle') },
+    isErrorStore: true,
+  });
 
 /** Has the platform mail the name of the programme that an address belongs to. */
 export const getEmailProgramName =
   (email: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (hasDirectory) {
+      // The look-up belongs to the request.
       dispatch({ type: types.GET_EMAIL_PROGRAM_NAME.REQUEST });
       const error = await queryDirectoryInternal(dispatch, 'user', userKey(email));
       if (error) {
