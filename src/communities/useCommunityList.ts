@@ -1,5 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
-
+import { usePages } from '@/core/hooks/usePages';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
 
 import * as actions from './actions';
@@ -22,47 +21,15 @@ export function useCommunityList(type: CommunityList, search = '') {
   const { items, count } = COMMUNITIES_DATA_BY_TYPE[type];
   const communities = useAppSelector((state) => items(state));
   const total = useAppSelector(count);
-  const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
-  const isLoading = status === 'loading';
-  const newest = useRef<object>(undefined);
-  const asked = useRef<number>(undefined);
-  const { length } = communities;
-  useEffect(() => {
-    // A list that has grown or been cut may ask for the same page again.
-    asked.current = undefined;
-  }, [length]);
-
-  const load = async (start: number) => {
-    const own = {};
-    newest.current = own;
-    asked.current = start;
-    setStatus('loading');
-    const query = { filter: type, limit: MAX_COUNT, start, ...(search && { search }) };
-    const request: AppThunk<Promise<unknown>> =
-      WHOLE[type]?.() ?? actions.getCommunities(query, start === 0);
-    const answer = await dispatch(request);
-    if (newest.current === own) setStatus(answer ? 'ready' : 'failed');
-  };
-  const reload = () => void load(0);
-  useEffect(() => {
-    reload();
-    return () => {
-      newest.current = undefined;
-    };
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- another question alone starts anew
-  }, [type, search]);
-
-  return {
-    communities,
-    isLoading,
-    hasFailed: status === 'failed',
-    reload,
-    /** Asks again for the page that has failed. */
-    retry: () => void load(asked.current ?? 0),
-    loadMore() {
-      // A page that has brought nothing is not asked for again, and one that has failed by `retry` alone.
-      const isAsked = asked.current === length;
-      if (!WHOLE[type] && !isLoading && !isAsked && length < total) void load(length);
+  const loadWhole = WHOLE[type];
+  const { isLoading, isLoadingMore, ...pages } = usePages(
+    async (start) => {
+      if (loadWhole) return (await dispatch(loadWhole())) ? [] : undefined;
+      const query = { filter: type, limit: MAX_COUNT, start, ...(search && { search }) };
+      const page = await dispatch(actions.getCommunities(query, start === 0));
+      return page && (page.groups ?? []);
     },
-  };
+    { question: [type, search], held: communities.length, total: loadWhole ? 0 : total },
+  );
+  return { communities, isLoading: isLoading || isLoadingMore, ...pages };
 }

@@ -56,7 +56,7 @@ export const getAllEvents = (
 
 /** What somebody goes to, in one answer: it always replaces the list. */
 export const getUpcomingEvents =
-  (userId: Id, type: EventList): AppThunk<Promise<unknown>> =>
+  (userId: Id, type: EventList): AppThunk<Promise<{ upcomingEvents?: Event[] } | undefined>> =>
   (dispatch, getState) =>
     dispatch(
       request(types.GET_EVENTS, () => service.getUserUpcomingEvents(userId), {

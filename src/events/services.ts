@@ -93,14 +93,24 @@ const FILTERS: Partial<Record<EventList, ListQuery>> = {
   [RECOMMENDED]: { recommended: 1 },
 };
 
-/** Loads a list's first page, or a further one behind the events that it holds. */
+/**
+ * Loads a list's first page, or a further one behind the events that it holds. Answers the events that came;
+ * nothing after a failure.
+ */
 export const onRefresh =
-  (type: EventList, userId: Id | null, offset = 0, isReplace = true): AppThunk<Promise<unknown>> =>
+  (
+    type: EventList,
+    userId: Id | null,
+    offset = 0,
+    isReplace = true,
+  ): AppThunk<Promise<Event[] | undefined>> =>
   async (dispatch) => {
     if (type === MY_ITEMS || type === USER) {
-      return userId === null ? undefined : dispatch(actions.getUpcomingEvents(userId, type));
+      if (userId === null) return [];
+      const answer = await dispatch(actions.getUpcomingEvents(userId, type));
+      return answer && (answer.upcomingEvents ?? []);
     }
     const filter = FILTERS[type];
     const query = { maxCount: MAX_COUNT, offset, ...filter };
-    return filter && dispatch(actions.getAllEvents(query, type, isReplace));
+    return filter ? dispatch(actions.getAllEvents(query, type, isReplace)) : [];
   };

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { selectors as core } from '@/core';
+import { usePages } from '@/core/hooks/usePages';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 
 import { EVENT_ENTITY_TYPES, MAX_COUNT } from './constants';
@@ -22,29 +23,32 @@ export function useEventList(type: EventList, givenId?: Id, isShown = true) {
   const known = type in selectors.eventListSelector ? type : EVENT_ENTITY_TYPES.ALL_ITEMS;
   const held = useAppSelector((state) => selectors.eventListSelector[known](state));
   const listedUserId = useAppSelector(selectors.getListedUserId);
-  const isLoading = useAppSelector((state) => selectors.isLoadingEventsByType(state, type));
   const lastCount = useAppSelector((state) => selectors.getNewEventsCount(state, type));
   const isForeign = type === EVENT_ENTITY_TYPES.USER && String(listedUserId) !== String(userId);
+  // Only a whole page may be followed by another one.
   const hasMore = lastCount === MAX_COUNT;
+  const { isLoading, isLoadingMore, reload, ...pages } = usePages(
+    async (start) => (isShown ? dispatch(onRefresh(type, userId, start, start === 0)) : []),
+    {
+      question: [type, userId, isShown],
+      held: held.length,
+      total: hasMore ? undefined : 0,
+    },
+  );
 
-  const reload = () => void dispatch(onRefresh(type, userId));
   const isFocused = useIsFocused();
-  const loaded = useRef<string>(undefined);
+  const comeBack = useEffectEvent(() => {
+    if (isForeign && !isLoading) void reload();
+  });
   useEffect(() => {
-    const question = isShown ? `${type}/${userId}` : undefined;
-    const isKnown = loaded.current === question && !(isFocused && isForeign);
-    loaded.current = question;
-    if (question && !isKnown) reload();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- another question, or the way back to it
-  }, [type, userId, isShown, isFocused]);
+    if (isFocused) comeBack();
+  }, [isFocused]);
 
   return {
     events: isForeign ? NONE : held,
-    isLoading,
+    isLoading: isLoading || isLoadingMore,
     hasMore,
     reload,
-    loadMore() {
-      if (!isLoading && hasMore) void dispatch(onRefresh(type, userId, held.length, false));
-    },
+    ...pages,
   };
 }

@@ -71,6 +71,7 @@ export { ListItem } from './ListItem';
 export { ListLoading, ListLoadingControlled } from './ListLoading';
 export { ListOptionPopup } from './ListOptionPopup';
 export { ListRightIcon } from './ListRightIcon';
+export { ListEnd } from './ListEnd';
 export { LoadingFailed } from './LoadingFailed';
 export { MissingContent } from './MissingContent';
 export { MultiRowButtons } from './MultiRowButtons';

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 
-import { ListLoadingControlled, LoadingFailed, TitledList } from '@/ui';
+import { ListEnd, TitledList } from '@/ui';
 
 import { CommunityItem } from '../CommunityItem';
 import type { Community } from '../types';
@@ -28,13 +28,7 @@ export const CommunitiesList = WithCommunitiesListBase(function CommunitiesList(
       onRefresh={props.reload}
       onEndReached={props.loadMore}
       onEndReachedThreshold={0.5}
-      ListFooterComponent={
-        props.hasFailed ? (
-          <LoadingFailed onRetry={props.retry} />
-        ) : (
-          <ListLoadingControlled isLoading={isLoading} />
-        )
-      }
+      ListFooterComponent={<ListEnd {...props} />}
     />
   );
 });

@@ -82,18 +82,43 @@ describe('a list', () => {
     expect(result.current).toMatchObject({ isLoading: false, hasFailed: false });
   });
 
-  test('ends with a page that fails or repeats the one before, until the member asks', async () => {
+  test('asks again for a page that failed once its end is reached anew', async () => {
+    const now = jest.spyOn(Date, 'now');
     const { result } = await show();
-    const { loadMore, retry, reload } = result.current;
     load.mockResolvedValueOnce(undefined);
-    await act(async () => loadMore());
+    await act(async () => result.current.loadMore());
     expect(result.current.hasFailed).toBe(true);
-    await act(async () => loadMore());
+    // The notice of it moves the end.
+    await act(async () => result.current.loadMore());
+    expect(starts()).toEqual([0, 2]);
+    now.mockReturnValue(Date.now() + 2000);
+    await act(async () => result.current.loadMore());
+    load.mockResolvedValueOnce(undefined);
+    await act(async () => result.current.loadMore());
+    await act(async () => result.current.retry());
+    expect(starts()).toEqual([0, 2, 2, 4, 4]);
+    now.mockRestore();
+  });
+
+  test('ends with a page that repeats the one before, until it is loaded anew', async () => {
+    const { result } = await show();
     load.mockResolvedValueOnce(['a', 'b']);
-    await act(async () => retry());
-    await act(async () => loadMore());
-    expect(starts()).toEqual([0, 2, 2]);
-    await act(async () => reload());
-    expect(starts()).toEqual([0, 2, 2, 0]);
+    await act(async () => result.current.loadMore());
+    await act(async () => result.current.loadMore());
+    expect(starts()).toEqual([0, 2]);
+    await act(async () => result.current.reload());
+    expect(starts()).toEqual([0, 2, 0]);
+  });
+
+  test('that others change goes on behind the rows that it holds', async () => {
+    const useHeld = ({ held }: { held: number }) => usePages(load, { held, total: 20 });
+    const { result, rerender } = renderHook(useHeld, { initialProps: { held: 12 } });
+    await act(async () => {});
+    // Cut to its first rows, then grown; a page that adds nothing isn't asked for twice.
+    for (const held of [24, 2, 12, 12, 2]) {
+      rerender({ held });
+      await act(async () => result.current.loadMore());
+    }
+    expect(starts()).toEqual([0, 2, 12, 2]);
   });
 });

@@ -1,16 +1,18 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { keepEqual } from '../keepEqual';
 
-import { useLatest } from './useLatest';
+type Status = 'loading' | 'ready' | 'failed';
 
-type Status = 'loading' | 'ready' | 'failed' | 'complete';
-
-/** The pages of one question: how many records the platform has sent, and the last of them. */
+/** The pages of one question. */
 interface Run<Row> {
+  status: Status;
+  /** How many records the platform has sent, and the last of them. */
   sent: number;
   last?: Row;
-  status: Status;
+  /** Where the newest page began: one that has added nothing ends the asking. */
+  asked?: number;
+  failedAt: number;
 }
 
 interface Options {
@@ -18,7 +20,15 @@ interface Options {
   question?: unknown;
   /** How many there are, where the platform tells; else an empty page ends the list. */
   total?: number;
+  /** How many the list holds, where others change it too: the next page begins behind these. */
+  held?: number;
 }
+
+/**
+ * Milliseconds in which a list settles after a failure. It tells of its end also when a notice there changes
+ * its height, and would ask a failing platform without end.
+ */
+const SETTLING = 1000;
 
 /**
  * Loads a list page by page, from the moment it is shown. `load` asks for the records behind the first
@@ -26,43 +36,48 @@ interface Options {
  */
 export function usePages<Row>(
   load: (start: number, last?: Row) => Promise<readonly Row[] | undefined>,
-  { question, total = Infinity }: Options = {},
+  { question, total = Infinity, held }: Options = {},
 ) {
-  const latest = useLatest(load);
   const run = useRef<Run<Row>>(undefined);
   const [shown, setShown] = useState({ status: 'loading' as Status, isFirst: true });
 
+  const getStart = ({ last, sent }: Run<Row>) => (last === undefined ? 0 : (held ?? sent));
   const ask = async (own: Run<Row>) => {
+    const start = getStart(own);
     const show = (status: Status) => {
       own.status = status;
-      setShown({ status, isFirst: own.sent === 0 });
+      setShown({ status, isFirst: start === 0 });
     };
+    own.asked = start;
     show('loading');
-    const rows = await latest.current(own.sent, own.last).catch(() => undefined);
+    const rows = await load(start, own.last).catch(() => undefined);
     // A new first page has been asked for, or the screen is gone.
     if (run.current !== own) return;
-    if (!rows) {
-      show('failed');
-      return;
-    }
-    const last = rows.at(-1);
+    if (!rows) own.failedAt = Date.now();
+    const last = rows?.at(-1);
     // Some answer the same page again behind the last one.
-    const isOver = !last || keepEqual(own.last, last) === own.last;
-    own.sent += rows.length;
-    own.last = last;
-    show(isOver ? 'complete' : 'ready');
+    if (rows && last !== undefined && keepEqual(own.last, last) !== own.last) {
+      own.sent += rows.length;
+      own.last = last;
+    }
+    show(rows ? 'ready' : 'failed');
   };
   const reload = () => {
-    run.current = { sent: 0, status: 'loading' };
+    run.current = { status: 'loading', sent: 0, failedAt: 0 };
     return ask(run.current);
   };
+
+  useEffect(() => {
+    // A list that others have cut may need the same page again.
+    if (run.current) run.current.asked = undefined;
+  }, [held]);
+  const begin = useEffectEvent(() => void reload());
   const key = JSON.stringify(question);
   useEffect(() => {
-    void reload();
+    begin();
     return () => {
       run.current = undefined;
     };
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- another question alone starts anew
   }, [key]);
 
   const { status, isFirst } = shown;
@@ -71,12 +86,18 @@ export function usePages<Row>(
     isLoading: status === 'loading' && isFirst,
     isLoadingMore: status === 'loading' && !isFirst,
     hasFailed: status === 'failed',
-    /** For the list's end: asks once for the next page, if there is one. */
+    /** For the list's end: asks once for the next page, if there is one, and anew for one that has failed. */
     loadMore() {
       const own = run.current;
-      if (own?.status === 'ready' && own.sent < total) void ask(own);
+      if (!own || own.status === 'loading') return;
+      const start = getStart(own);
+      const isWanted =
+        own.status === 'failed'
+          ? Date.now() - own.failedAt > SETTLING
+          : start < total && start !== own.asked;
+      if (isWanted) void ask(own);
     },
-    /** Asks again for the page that has failed. */
+    /** Asks at once for the page that has failed. */
     retry() {
       const own = run.current;
       if (own?.status === 'failed') void ask(own);

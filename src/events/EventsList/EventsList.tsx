@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useLatest } from '@/core/hooks/useLatest';
 import { baseColors, layoutStyle } from '@/theme';
-import { ListLoadingControlled, renderBackButton, TitledList } from '@/ui';
+import { ListEnd, LoadingFailed, renderBackButton, TitledList } from '@/ui';
 
 import { EventListItem } from '../EventListItem';
 import type { Event } from '../types';
@@ -22,7 +22,10 @@ export const EventsList = WithEventsListBase(function EventsList(props) {
     ({ item }: { item: Event }) => <EventListItem event={item} navigation={navigation} />,
     [navigation],
   );
-  if (!events.length) return <View style={layoutStyle.flex1} />;
+  if (!events.length) {
+    if (props.hasFailed) return <LoadingFailed onRetry={props.retry} />;
+    return <View style={layoutStyle.flex1} />;
+  }
   return (
     <TitledList
       title={title}
@@ -36,7 +39,7 @@ export const EventsList = WithEventsListBase(function EventsList(props) {
       onRefresh={props.reload}
       onEndReached={props.loadMore}
       onEndReachedThreshold={0.5}
-      ListFooterComponent={<ListLoadingControlled isLoading={isLoading && props.hasMore} />}
+      ListFooterComponent={<ListEnd {...props} isLoading={isLoading && props.hasMore} />}
     />
   );
 });

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { Icon, List, Text } from '@/ui';
+import { Icon, List, LoadingFailed, Text } from '@/ui';
 import { useCloseOnce } from '@/ui/useCloseOnce';
 
 import type { Id } from '../types';
@@ -45,6 +45,7 @@ export const Likes = WithLikesBase(function Likes(props) {
         renderItem={renderItem}
         onEndReachedThreshold={0.5}
         onEndReached={loadMoreLikes}
+        ListFooterComponent={props.hasFailed ? <LoadingFailed onRetry={props.retry} /> : null}
         style={[styles.list, { backgroundColor: white }]}
       />
     </View>

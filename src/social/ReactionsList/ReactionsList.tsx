@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { baseColors, spacing, windowSize } from '@/theme';
-import { Button, Icon, Image, List, ListLoading, ScrollableTabs } from '@/ui';
+import { Button, Icon, Image, List, ListLoading, LoadingFailed, ScrollableTabs } from '@/ui';
 
 import type { Reaction } from '../types';
 import { useSlide } from '../useSlide';
@@ -57,6 +57,7 @@ export const ReactionsList = WithReactionsList(function ReactionsList(props) {
           renderItem={renderItem}
           onEndReachedThreshold={0.5}
           onEndReached={props.loadMoreReactions}
+          ListFooterComponent={props.hasFailed ? <LoadingFailed onRetry={props.retry} /> : null}
         />
       </Animated.View>
     </View>

@@ -1,6 +1,7 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 
 import type { ReactionSummary } from '@/feed';
+import { usePages } from '@/core/hooks/usePages';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
@@ -9,7 +10,6 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { getReactions } from '../actions';
 import * as selectors from '../selectors';
 import type { Id, ItemKind } from '../types';
-import { usePeoplePages } from '../usePeoplePages';
 
 export interface ReactionsListProps {
   navigation: AppNavigation;
@@ -30,22 +30,17 @@ export const WithReactionsList = withLogic(function useReactionsList(props: Reac
   const { likedItemType, likedItemId, reactionsCount } = props;
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
-  const isLoading = useAppSelector(selectors.isLoadingReactions);
   const kinds = useAppSelector(selectors.getAvailableReactions);
   const ids =
     useAppSelector((state) =>
       selectors.getReactionsByTypeAndId(state, likedItemType, likedItemId),
     ) ?? NONE;
   const reactions = useAppSelector((state) => selectors.getReactionsById(state, ids));
-  const [pages, setPages] = useState(0);
-  const loadMoreReactions = usePeoplePages(
-    async (offset) => {
-      const page = await dispatch(getReactions(likedItemType, likedItemId, offset));
-      if (page) setPages((count) => count + 1);
-      return page;
-    },
-    { held: ids.length, total: reactionsCount, isLoading },
-  );
+  const pages = usePages((offset) => dispatch(getReactions(likedItemType, likedItemId, offset)), {
+    held: ids.length,
+    total: reactionsCount ?? 0,
+  });
+  const isLoading = pages.isLoading || pages.isLoadingMore;
 
   const [applied] = useState(props.appliedReactions ?? NO_SUMMARIES);
   const tabs = useMemo(
@@ -68,10 +63,12 @@ export const WithReactionsList = withLogic(function useReactionsList(props: Reac
   // A page may bring nobody of the chosen kind, and a list that doesn't grow asks for no other one.
   const wanted = useRef(SCREENFUL);
   const count = applied.find(({ slug }) => slug === activeTab)?.count ?? 0;
-  useEffect(() => {
-    if (shown.length < Math.min(wanted.current, Number(count))) loadMoreReactions();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- a page that failed is not asked for again and again
-  }, [pages, activeTab]);
+  const fill = useEffectEvent(() => {
+    if (shown.length < Math.min(wanted.current, Number(count)) && !pages.hasFailed) {
+      pages.loadMore();
+    }
+  });
+  useEffect(() => fill(), [isLoading, activeTab]);
 
   return {
     reactions: shown,
@@ -83,9 +80,11 @@ export const WithReactionsList = withLogic(function useReactionsList(props: Reac
     },
     loadMoreReactions() {
       wanted.current = shown.length + 1;
-      loadMoreReactions();
+      pages.loadMore();
     },
     isLoading,
+    hasFailed: pages.hasFailed,
+    retry: pages.retry,
     closeText: i18n.t('close'),
   };
 });

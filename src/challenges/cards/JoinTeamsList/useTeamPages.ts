@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { MEMBERS_MAX_COUNT } from '@/core/constants';
+import { usePages } from '@/core/hooks/usePages';
 import { useAppDispatch, useAppSelector, type AppState, type AppThunk } from '@/core/state';
 import { actions, selectors, type Id, type TeamEntry } from '@/challenges/model';
 
@@ -11,7 +12,7 @@ const isOfTeams = (state: AppState, challengeId: Id): boolean =>
 
 /** Only the record tells whether there are teams, so that a page waits for it; nothing after a failure. */
 const loadPage =
-  (challengeId: Id, start?: number): AppThunk<Promise<TeamEntry[] | undefined>> =>
+  (challengeId: Id, start: number): AppThunk<Promise<TeamEntry[] | undefined>> =>
   async (dispatch, getState) => {
     const hasRecord = () => Boolean(selectors.getChallengeObject(getState(), challengeId));
     if (!hasRecord()) await dispatch(actions.getChallengeOnly(challengeId)).catch(() => {});
@@ -23,46 +24,21 @@ const loadPage =
 
 /**
  * The teams of a challenge, page by page. Other screens load and shorten the same list meanwhile, so the next
- * page begins behind the teams that are held, and a page of this list alone ends the asking.
+ * page begins behind the teams that are held.
  */
 export function useTeamPages(challengeId: Id) {
   const dispatch = useAppDispatch();
   const hasTeams = useAppSelector((state) => isOfTeams(state, challengeId));
   const teams = useAppSelector((state) => selectors.getChallengeMembers(state, challengeId));
-  const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
-  const isBusy = useRef(false);
-  const isLoadMore = useRef(true);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
-
-  const load = async (start?: number) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setStatus('loading');
-    const page = await dispatch(loadPage(challengeId, start));
-    isBusy.current = false;
-    if (!isOpen.current) return;
-    if (start && !(page && page.length >= MEMBERS_MAX_COUNT)) isLoadMore.current = false;
-    setStatus(page || start ? 'ready' : 'failed');
-  };
-  useEffect(() => {
-    isLoadMore.current = true;
-    void load();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- what the list is of
-  }, [challengeId, hasTeams]);
-
-  return {
-    teams,
-    isLoading: status === 'loading',
-    hasFailed: status === 'failed',
-    retry: () => void load(),
-    loadMore: () => {
-      if (isLoadMore.current && teams.length) void load(teams.length);
+  const [total, setTotal] = useState<number>();
+  const { isLoading, isLoadingMore, ...pages } = usePages(
+    async (start) => {
+      const page = await dispatch(loadPage(challengeId, start));
+      const isLast = start > 0 && page && page.length < MEMBERS_MAX_COUNT;
+      setTotal(isLast ? start + page.length : undefined);
+      return page;
     },
-  };
+    { question: [challengeId, hasTeams], held: teams.length, total },
+  );
+  return { teams, isLoading: isLoading || isLoadingMore, ...pages };
 }

@@ -69,13 +69,17 @@ export const WithChallengesBase = withLogic(function useChallenges(props: Challe
   const [activeId, setActiveId] = useState<TabId>(() => getFirstTab(props));
   const { answers, loadAll } = useFirstPages();
   const isMissing = (type: ListType) => answers[type] === undefined;
-  const { records, loadMoreContent } = useListPages(!Object.values(LISTS).flat().some(isMissing));
+  const attendingPages = useListPages('attending', !isMissing('attending'));
+  const completedPages = useListPages('completed', !isMissing('completed'));
+  const userPages = useListPages('user', !isMissing('user'));
 
   const company = useAppSelector(selectors.getCompanyChallenges);
   const hasRecent = useAppSelector(selectors.getRecentChallenges).length > 0;
   const topChallenge = company.find(({ isFeatured }) => Number(isFeatured));
 
-  const { attending, completed, user } = records;
+  const attending = attendingPages.records;
+  const completed = completedPages.records;
+  const user = userPages.records;
   // Whoever has left a challenge keeps it in the list that the platform counts, until the next load.
   const own = useMemo(
     () => [...new Set([...attending.filter(({ isMember }) => isMember !== 0), ...completed])],
@@ -103,8 +107,11 @@ export const WithChallengesBase = withLogic(function useChallenges(props: Challe
     isOwnTab,
     handleChange: ({ id }: { id: TabId }) => setActiveId(id),
     challengeItemsToRender: isOwnTab ? own : byMembers,
-    loadMore: () =>
-      isOwnTab ? loadMoreContent('attending', 'completed') : loadMoreContent('user'),
+    loadMore() {
+      for (const { loadMore } of isOwnTab ? [attendingPages, completedPages] : [userPages]) {
+        loadMore();
+      }
+    },
     emptyMessage: isEmpty && !isLoading && !hasFailed ? i18n.t('nothing_to_show') : undefined,
     isLoading,
     /** Until the first of all lists has come. */
