@@ -31,7 +31,7 @@ export const getUnreadCount = (): AppThunk<Promise<void>> => async (dispatch) =>
 function getList(
   type: RequestTypes,
   call: () => Promise<{ data: NotificationRecord[] }>,
-): AppThunk<Promise<unknown>> {
+): AppThunk<Promise<NotificationRecord[] | undefined>> {
   const getMarks = followMarks();
   return request(type, call, {
     toPayload(list) {

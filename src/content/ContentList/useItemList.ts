@@ -1,6 +1,7 @@
-import { useState, type ReactElement, type Ref } from 'react';
+import { type ReactElement, type Ref } from 'react';
 import type { FlatListProps } from 'react-native';
 
+import { usePages } from '@/core/hooks/usePages';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
@@ -38,47 +39,36 @@ export interface ItemListProps extends Pick<
   listRef?: Ref<ItemListHandle>;
 }
 
-interface Page {
-  key: string;
-  /** How many rows there were before it. */
-  held: number;
-  stage: 'loading' | 'failed' | 'empty';
-}
-
-/** Further pages of a list. One that fails or brings nothing new ends the asking. */
-function useFurtherPages(props: ItemListProps, path: ListPath) {
+/** Further pages of a list; the first one is its host's, or the search's. */
+function useFurtherPages(props: ItemListProps, path: ListPath, items: ContentItem[]) {
   const { category, isMoreTab } = props;
   const { search, stage: searchStage } = props.search;
   const dispatch = useAppDispatch();
   const isFern = useAppSelector(isFernwise);
   const held = useAppSelector((state) => getHeldCountByPath(state, path));
   const count = useAppSelector((state) => getContentCountByPath(state, path));
-  const [page, setPage] = useState<Page>();
-  const key = [...path, search].join('/');
-  const isOwn = page?.key === key;
   const isBusy = search ? searchStage !== 'ready' : props.stage === 'loading';
 
-  const load = async () => {
-    setPage({ key, held, stage: 'loading' });
-    const params =
-      isMoreTab && !search
-        ? { clientExternalOnly: 1 as const, ...getLimitParams(held, SMALL_PAGE) }
-        : // The results of a search go on as they began: by category, also where the chips are tags.
-          getRequestParams(path[1], category, held, PAGE, search, !isFern && !search);
-    const answer = await dispatch(
-      getContent(path[0], params, false, path[1], undefined, Boolean(search)),
-    );
-    const now = dispatch((_, getState) => getHeldCountByPath(getState(), path));
-    setPage(answer && now !== held ? undefined : { key, held, stage: answer ? 'empty' : 'failed' });
-  };
-  return {
-    isLoadingMore: isOwn && page.stage === 'loading',
-    hasPageFailed: isOwn && page.stage === 'failed',
-    retryPage: () => void load(),
-    loadMoreContent() {
-      const hasMore = held < count;
-      if (hasMore && !isBusy && !(isOwn && page.held === held)) void load();
+  const pages = usePages(
+    async (start) => {
+      if (!start) return items;
+      const params =
+        isMoreTab && !search
+          ? { clientExternalOnly: 1 as const, ...getLimitParams(start, SMALL_PAGE) }
+          : // The results of a search go on as they began: by category, also where the chips are tags.
+            getRequestParams(path[1], category, start, PAGE, search, !isFern && !search);
+      const answer = await dispatch(
+        getContent(path[0], params, false, path[1], undefined, Boolean(search)),
+      );
+      return answer?.response;
     },
+    { question: [path, search, isBusy], held, total: isBusy ? 0 : count },
+  );
+  return {
+    isLoadingMore: pages.isLoadingMore,
+    hasPageFailed: pages.hasFailed,
+    retryPage: pages.retry,
+    loadMoreContent: pages.loadMore,
   };
 }
 
@@ -92,7 +82,7 @@ export const WithItemListBase = withLogic(function useItemList(props: ItemListPr
   const isWaiting = search ? searchStage === 'waiting' : isOnItsWay(stage);
   return {
     i18n,
-    ...useFurtherPages(props, path),
+    ...useFurtherPages(props, path, found),
     /** What is left of an earlier search says nothing of this one. */
     items: search && (searchStage === 'waiting' || searchStage === 'failed') ? NONE : found,
     isWaiting,

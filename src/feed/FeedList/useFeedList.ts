@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState, type ComponentType, type ReactElement } from 'react';
+import { useEffect, useRef, type ComponentType, type ReactElement } from 'react';
 import type { FlatListProps, StyleProp, ViewStyle } from 'react-native';
 
 import { selectors as core } from '@/core';
+import { usePages } from '@/core/hooks/usePages';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -61,53 +62,41 @@ export const WithFeedListBase = withLogic(function useFeedList(props: FeedListPr
   const isLoadingMore = useAppSelector(selectors.isLoadingMoreStreams);
   const filterId = useAppSelector(selectors.getFilterId);
   const { id: order } = useAppSelector(selectors.getDisableStreamsWeights);
-  const [hasMore, setHasMore] = useState(true);
-  const [hasFailed, setFailed] = useState(false);
-  const lastFirst = useRef<Promise<unknown>>(undefined);
-
-  const load = (idLessThan?: Id) =>
-    dispatch(actions.getStreams(idLessThan, undefined, entityId, entityType, filterId, order));
-  const loadContent = async () => {
-    setHasMore(true);
-    setFailed(false);
-    const first = load();
-    lastFirst.current = first;
-    const page = await first;
-    // A newer question has an end of its own.
-    if (lastFirst.current === first) setFailed(!page);
-  };
+  const pages = usePages(
+    (start) => {
+      const idLessThan = start ? feeds.at(-1) : undefined;
+      return dispatch(
+        actions.getStreams(idLessThan, undefined, entityId, entityType, filterId, order),
+      );
+    },
+    { held: feeds.length, total: canLoadContent ? undefined : 0 },
+  );
 
   // What the platform itself writes in posts is in the member's language.
   const language = useAppSelector(core.getCurrentUserLanguage);
   const feed = `${entityType}/${entityId}/${language}`;
   const question = { feed, filterId, order, canLoadContent };
-  const asked = useRef<typeof question>(undefined);
+  const asked = useRef(question);
   useEffect(() => {
     const last = asked.current;
     asked.current = question;
-    const isOther = last?.feed !== question.feed || last.order !== order;
-    const isOpened = canLoadContent && !last?.canLoadContent;
-    const isFiltered = last?.filterId !== filterId || isOpened;
-    if (isOther || (Number(filterId) !== 0 && isFiltered)) void loadContent();
+    const isOther = last.feed !== feed || last.order !== order;
+    const isOpened = canLoadContent && !last.canLoadContent;
+    const isFiltered = last.filterId !== filterId || isOpened;
+    // Without a filter, the posts of the last one stay.
+    if (isOther || (Number(filterId) !== 0 && isFiltered)) void pages.reload();
   });
-
-  const loadMoreContent = async () => {
-    const last = feeds.at(-1);
-    if (!canLoadContent || isLoading || isLoadingMore || !hasMore || last === undefined) return;
-    const page = await load(last);
-    const held = new Set(feeds.map(String));
-    if (page?.every(({ streamItemId }) => held.has(String(streamItemId)))) setHasMore(false);
-  };
 
   return {
     feeds,
     isLoading,
     isLoadingMore,
-    hasFailed,
-    loadContent: () => void loadContent(),
-    loadMoreContent: () => void loadMoreContent(),
+    hasFailed: pages.hasFailed,
+    loadContent: () => void pages.reload(),
+    // All feeds share these flags, and wait for each other.
+    loadMoreContent: () => isLoading || isLoadingMore || pages.loadMore(),
     refreshContent() {
-      void loadContent();
+      void pages.reload();
       refreshContent?.();
     },
   };

@@ -1,29 +1,23 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 
+import { usePages } from '@/core/hooks/usePages';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
-import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
+import { useAppDispatch, useAppSelector, type AppState } from '@/core/state';
 import { ActionSheet, renderEllipsisButton } from '@/ui';
 
 import * as actions from '../actions';
 import { performAction } from '../performAction';
 import * as selectors from '../selectors';
-import type { Id, NotificationRecord } from '../types';
-
-const loadData = (): AppThunk => (dispatch) => {
-  void dispatch(actions.getAllNotifications());
-  void dispatch(actions.getUnreadCount());
-};
+import type { NotificationRecord } from '../types';
 
 /** Older pages load only while the platform tells of more unread notifications than are here. */
-const isMoreUnread = (): AppThunk<boolean> => (_dispatch, getState) => {
-  const state = getState();
-  if (selectors.isLoadingNotifications(state)) return false;
-  return selectors.getUnreadNotificationsLength(state) < (selectors.getUnreadCount(state) ?? 0);
-};
+const isMoreUnread = (state: AppState): boolean =>
+  !selectors.isLoadingNotifications(state) &&
+  selectors.getUnreadNotificationsLength(state) < (selectors.getUnreadCount(state) ?? 0);
 
 export const WithNotificationsBase = withLogic(function useNotifications({
   navigation,
@@ -32,20 +26,18 @@ export const WithNotificationsBase = withLogic(function useNotifications({
   const dispatch = useAppDispatch();
   const notifications = useAppSelector(selectors.getAllNotifications);
   const lastId = useAppSelector(selectors.getLastRegularId);
-  /** The notification behind which a page has been asked for; one that brings nothing ends the asking. */
-  const asked = useRef<Id>(undefined);
-
-  const reload = () => {
-    asked.current = undefined;
-    dispatch(loadData());
-  };
-  useEffect(() => {
-    dispatch(loadData());
-  }, [dispatch]);
+  const { loadMore, reload } = usePages(
+    (start) => {
+      if (start) return dispatch(actions.getMoreNotifications(lastId));
+      const first = dispatch(actions.getAllNotifications());
+      void dispatch(actions.getUnreadCount());
+      return first;
+    },
+    { held: notifications.length, total: useAppSelector(isMoreUnread) ? undefined : 0 },
+  );
   const isBack = useRef(false);
   useFocusEffect(
     useCallback(() => {
-      asked.current = undefined;
       // What has come since joins the rows, which stay where they are.
       if (isBack.current) void dispatch(actions.getMoreNotifications());
       isBack.current = true;
@@ -76,12 +68,8 @@ export const WithNotificationsBase = withLogic(function useNotifications({
     isLoading: useAppSelector(selectors.isLoadingNotifications),
     hasFailed: useAppSelector(selectors.isNotificationsUnanswered),
     isMarkingAll: useAppSelector(selectors.isMarkingAllClicked),
-    loadData: reload,
-    loadMoreContent() {
-      if (!lastId || lastId === asked.current || !dispatch(isMoreUnread())) return;
-      asked.current = lastId;
-      void dispatch(actions.getMoreNotifications(lastId));
-    },
+    loadData: () => void reload(),
+    loadMoreContent: loadMore,
     markAsClicked: useCallback(
       ({ notificationId, clicked }: NotificationRecord) => {
         if (!clicked) void dispatch(actions.markNotificationAsClicked(notificationId));

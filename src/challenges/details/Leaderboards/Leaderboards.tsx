@@ -2,7 +2,7 @@ import { useCallback, useDeferredValue, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
-import { Carousel, EmptyListSimple, ListLoading, ScrollView, Text } from '@/ui';
+import { Carousel, EmptyListSimple, ListLoading, LoadingFailed, ScrollView, Text } from '@/ui';
 
 import { LeaderboardItem } from '../LeaderboardItem';
 import { LeaderboardsFilters } from '../LeaderboardsFilters';
@@ -83,6 +83,8 @@ export const Leaderboards = WithLeaderboardsBase(function Leaderboards(props) {
             </Text>
           )}
         </View>
+      ) : props.hasFailed ? (
+        <LoadingFailed onRetry={props.retry} />
       ) : leaderboards.length ? (
         <>
           <Text size="lgBold" style={styles.name}>

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { MAX_COUNT } from '@/core/constants';
 import { usePages } from '@/core/hooks/usePages';
@@ -42,7 +42,7 @@ function useLongLoading(isLoading: boolean): boolean {
 function useOwnChallenges(): void {
   const dispatch = useAppDispatch();
   const total = useAppSelector(selectors.getMyChallengesCount);
-  const { isLoading, isLoadingMore, loadMore } = usePages(
+  const { isLoading, isLoadingMore, hasFailed, loadMore } = usePages(
     async (start) => {
       const query = { filter: 'attending', start, maxCount: MAX_COUNT } as const;
       return (await dispatch(actions.getChallengesList(query, start === 0)))?.challenges;
@@ -50,7 +50,7 @@ function useOwnChallenges(): void {
     { total },
   );
   useEffect(() => {
-    if (!isLoading && !isLoadingMore) loadMore();
+    if (!isLoading && !isLoadingMore && !hasFailed) loadMore();
   });
 }
 
@@ -76,6 +76,15 @@ export const WithLeaderboardsBase = withLogic(function useLeaderboards(_: Leader
     if (shown?.leaderboardNameDisplay) logView(shown);
   });
 
+  const asked = useRef<Record<string, unknown>>(undefined);
+  const fetcher = useCallback(
+    (params?: Record<string, unknown>) => {
+      asked.current = params;
+      void dispatch(actions.getLeaderboards(params));
+    },
+    [dispatch],
+  );
+
   const labels: (string | undefined)[] = [i18n.t('name'), GROUP];
   return {
     i18n,
@@ -93,9 +102,8 @@ export const WithLeaderboardsBase = withLogic(function useLeaderboards(_: Leader
     setChallengeId,
     // Only members and teams have pages.
     isDisabledPress: !labels.includes(shown?.contestantLabelDisplay ?? ''),
-    fetcher: useCallback(
-      (params: Record<string, unknown>) => void dispatch(actions.getLeaderboards(params)),
-      [dispatch],
-    ),
+    fetcher,
+    hasFailed: useAppSelector(selectors.isLeaderboardsUnanswered),
+    retry: () => fetcher(asked.current),
   };
 });

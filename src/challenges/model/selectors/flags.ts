@@ -56,6 +56,7 @@ export const isEditingTeam = busy(types.EDIT_TEAM);
 export const getCreateEditTeamError = (state: AppState) =>
   errorOf(types.CREATE_TEAM)(state) ?? errorOf(types.EDIT_TEAM)(state);
 export const isLoadingLeaderboards = busy(types.GET_LEADERBOARDS);
+export const isLeaderboardsUnanswered = unanswered(types.GET_LEADERBOARDS);
 export const isLoadingActivityLogsNoFilter = busy(types.GET_ACTIVITY_LOGS);
 export const isLoadingActivityLogs = busyWith(types.GET_ACTIVITY_LOGS);
 export const isLoadingFilteredActivityLogs = busyWith(types.GET_FILTERED_ACTIVITY_LOGS);

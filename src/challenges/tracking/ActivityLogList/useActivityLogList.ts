@@ -58,7 +58,7 @@ export const WithActivityLogListBase = withLogic(function useActivityLogList({
     return dispatch(actions.getActivityLogsExtended(undefined, today(), PAGE, start));
   });
   useEffect(() => {
-    if (groups.length < wanted) loadMore();
+    if (groups.length < wanted && !hasFailed) loadMore();
   });
 
   return {
@@ -66,7 +66,10 @@ export const WithActivityLogListBase = withLogic(function useActivityLogList({
     isLoading: isLoading || isLoadingMore,
     isFailed: hasFailed,
     retry,
-    onEndReached: () => setWanted((count) => Math.min(count, groups.length) + STEP),
+    onEndReached() {
+      if (hasFailed) loadMore();
+      else setWanted((count) => Math.min(count, groups.length) + STEP);
+    },
     noActivitiesTitle: i18n.t('no_tracked_activities'),
     trackButtonText: i18n.t('track_activity'),
     onTrackActivity() {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
@@ -30,10 +30,10 @@ function useGoalPages() {
   useEffect(() => {
     isEndReached.current = false;
   }, [goals.length]);
-  useEffect(() => {
-    if (!isBusy && isEndReached.current) loadMore();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- when a page has come
-  }, [isBusy]);
+  const goOn = useEffectEvent(() => {
+    if (!isBusy && !hasFailed && isEndReached.current) loadMore();
+  });
+  useEffect(() => goOn(), [isBusy]);
   return {
     goals,
     isBusy,

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { spacing } from '@/theme';
-import { EmptyListSimple, ListLoadingControlled, TitledList } from '@/ui';
+import { EmptyListSimple, ListEnd, TitledList } from '@/ui';
 
 import type { ResourceLink } from '../types';
 
@@ -26,8 +26,10 @@ export const ResourceLinksList = WithResourceLinksListBase(function ResourceLink
       onEndReachedThreshold={0.5}
       onEndReached={props.loadMoreContent}
       onScrollBeginDrag={props.loadMissing}
-      ListEmptyComponent={isLoading ? null : <EmptyListSimple message={props.emptyListMessage} />}
-      ListFooterComponent={<ListLoadingControlled isLoading={isLoading} />}
+      ListEmptyComponent={
+        isLoading || props.hasFailed ? null : <EmptyListSimple message={props.emptyListMessage} />
+      }
+      ListFooterComponent={<ListEnd {...props} retry={props.loadMissing} />}
       contentContainerStyle={styles.content}
     />
   );

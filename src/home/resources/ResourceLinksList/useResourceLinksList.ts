@@ -26,7 +26,7 @@ export const WithResourceLinksListBase = withLogic(function useResourceLinksList
     items: useAppSelector(getResourceLinks),
     isLoading: pages.isLoading || pages.isLoadingMore,
     loadMoreContent: pages.loadMore,
-    /** A list that asked by itself would ask a failing platform without end. */
+    hasFailed: pages.hasFailed,
     loadMissing: pages.retry,
     title: i18n.t('quickLinkTitle'),
     emptyListMessage: i18n.t('noResources'),

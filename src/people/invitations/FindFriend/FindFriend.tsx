@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { components as settings, constants } from '@/settings';
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { Button, Icon, Text } from '@/ui';
+import { Button, Icon, LoadingFailed, Text } from '@/ui';
 
 import { USER_FRIENDS_ICON } from '../constants';
 
@@ -12,6 +12,7 @@ import { WithFindFriendBase } from './useFindFriend';
 export const FindFriend = WithFindFriendBase(function FindFriend(props) {
   const { i18n, isShown, findFriends, navigation } = props;
   if (!isShown) return null;
+  if (props.hasFailed) return <LoadingFailed onRetry={props.retry} />;
   return (
     <View style={[styles.card, { backgroundColor: baseColors.white }]}>
       <Icon name={USER_FRIENDS_ICON} type="light" size={spacing.s11} />

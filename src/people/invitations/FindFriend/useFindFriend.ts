@@ -30,6 +30,7 @@ export const WithFindFriendBase = withLogic(function useFindFriend({
   const isEnabled = useAppSelector(core.isFriendsAndFamilyEnabled);
   const invitations = useAppSelector(selectors.getAllPlatformInvitations);
   const isLoading = useAppSelector(selectors.isLoadingPlatformInvitations);
+  const hasFailed = useAppSelector(selectors.isPlatformInvitationsUnanswered);
   const latest = useLatest(onRef);
   useEffect(() => {
     const refreshContent = () => dispatch(actions.getPlatformInvitations());
@@ -41,6 +42,8 @@ export const WithFindFriendBase = withLogic(function useFindFriend({
   return {
     i18n: useTranslator(),
     isShown: isEnabled && !isLoading && !invitations.length,
+    hasFailed,
+    retry: () => void dispatch(actions.getPlatformInvitations()),
     findFriends() {
       tracker.logEvent('library', { event: 'friendsAndFamily', from: 'feeds' });
       navigation.push(ROUTES.findFriendsAndFamily());

@@ -6,7 +6,7 @@ import { ROUTES } from '@/core/routes';
 import { useLatest } from '@/core/hooks/useLatest';
 import { useShortList } from '@/core/hooks/useShortList';
 import { baseColors } from '@/theme';
-import { List, ListLoading, renderCustomButton, useFixedHeader } from '@/ui';
+import { List, ListEnd, renderCustomButton, useFixedHeader } from '@/ui';
 
 import { learnMoreModalProps, LearnText } from '../LearnText';
 import { PlatformUserItem } from '../PlatformUserItem';
@@ -75,9 +75,9 @@ export const FindFriendsAndFamily = WithFindFriendsAndFamilyBase(
         onEndReached={props.loadMore}
         onEndReachedThreshold={0.5}
         ListHeaderComponent={<ListHead {...props} onRef={header.onRef} />}
-        ListFooterComponent={isLoadingMore ? <ListLoading /> : null}
+        ListFooterComponent={<ListEnd {...props} isLoading={isLoadingMore} />}
         ListEmptyComponent={
-          isLoading || isLoadingMore ? null : (
+          isLoading || isLoadingMore || props.hasFailed ? null : (
             <NobodyHere
               i18n={i18n}
               isSearch={isSearch}

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 
 import { withLogic } from '@/core/logic';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -28,9 +28,12 @@ export const WithFindFriendsAndFamilyBase = withLogic(function useFindFriendsAnd
   const wasLearnModalShown = useAppSelector(selectors.isShownLearnFriendsAndFamilyModal);
   const [isShownLearnModal, setShownLearnModal] = useState(wasLearnModalShown);
 
-  useEffect(() => {
-    void dispatch(actions.getPlatformInvitations());
-  }, [dispatch]);
+  const isUnanswered = useAppSelector(selectors.isPlatformInvitationsUnanswered);
+  const loadInvitations = useCallback(
+    () => void dispatch(actions.getPlatformInvitations()),
+    [dispatch],
+  );
+  useEffect(loadInvitations, [loadInvitations]);
   const pages = usePages(
     async (offset) => {
       if (!debounceSearch) {
@@ -63,6 +66,8 @@ export const WithFindFriendsAndFamilyBase = withLogic(function useFindFriendsAnd
     isLoading,
     isLoadingMore: pages.isLoadingMore || isLoadingInvitations,
     loadMore: pages.loadMore,
+    hasFailed: isSearch ? pages.hasFailed : isUnanswered && !rows.length,
+    retry: isSearch ? pages.retry : loadInvitations,
     wasLearnModalShown,
     showLearnFriendsAndFamilyModal: () => dispatch(actions.showLearnFriendsAndFamilyModal()),
     onCloseLearnModal: () => setShownLearnModal(true),

@@ -3,6 +3,7 @@ import { SectionList, StyleSheet, View } from 'react-native';
 
 import { SCROLL_DELAY } from '@/core/constants';
 import { useShortList } from '@/core/hooks/useShortList';
+import type { ViewProps } from '@/core/logic';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import {
   BlockingLoading,
@@ -10,6 +11,7 @@ import {
   FixedHeader,
   Icon,
   ListLoading,
+  LoadingFailed,
   SearchBar,
   useFixedHeader,
 } from '@/ui';
@@ -21,17 +23,33 @@ import { InvitationItem, type Entry } from '../InvitationItem';
 import { ProgramNotice } from './ProgramNotice';
 import { callbackOf, WithInvitationsListBase } from './useInvitationsList';
 
+type Props = ViewProps<typeof WithInvitationsListBase>;
+
 /** The notice stands between those who are picked and the first row. */
 const NOTICE = { id: 'notice' };
 const NO_ROWS: Entry[] = [];
 
 const keyExtractor = ({ id }: Entry) => String(id);
 
+/** Below the rows: what is on its way, what has failed, or that there is nobody. */
+function Foot({ i18n, entries, isLoading, isSearching, hasFailed, retry }: Props) {
+  if (isLoading) return <ListLoading />;
+  if (isSearching) return null;
+  if (hasFailed) return <LoadingFailed onRetry={retry} />;
+  if (entries.length) return null;
+  return (
+    <EmptyListSimple
+      message={i18n.t('no_users_found')}
+      icon={<Icon name="question" type="light" size={spacing.s7} color={baseColors.grey50} />}
+    />
+  );
+}
+
 /** Colleagues, departments or regions to pick, for an invitation or for the screen that asked. */
 export const InvitationsList = routeScreen(
   WithInvitationsListBase(function InvitationsList(props) {
     const { i18n, navigation, field, entries, invitedMembers, onToggleMember } = props;
-    const { isUserInvitation, isLoading, isSearching, isProgramRestrictionShown } = props;
+    const { isUserInvitation, isSearching, isProgramRestrictionShown } = props;
     const header = useFixedHeader();
 
     const pickedIds = useMemo(
@@ -93,24 +111,7 @@ export const InvitationsList = routeScreen(
               showLoader={isSearching}
             />
           )}
-          ListFooterComponent={
-            <>
-              {!entries.length && !isLoading && !isSearching && (
-                <EmptyListSimple
-                  message={i18n.t('no_users_found')}
-                  icon={
-                    <Icon
-                      name="question"
-                      type="light"
-                      size={spacing.s7}
-                      color={baseColors.grey50}
-                    />
-                  }
-                />
-              )}
-              {isLoading && <ListLoading />}
-            </>
-          }
+          ListFooterComponent={<Foot {...props} />}
         />
         <BlockingLoading
           isLoading={props.invitationSending}

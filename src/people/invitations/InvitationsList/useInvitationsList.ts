@@ -88,7 +88,7 @@ function useOffers(type: ListType, question: string) {
   const regions = useAppSelector(sessionSelectors.getRegionsForSelect);
 
   const isOpened = useRef(false);
-  const { loadMore } = usePages(
+  const { hasFailed, loadMore, reload, retry } = usePages(
     async (offset) => {
       if (type === TYPES.DEPARTMENTS) await dispatch(session.getDepartmentsList(companyId));
       if (type === TYPES.REGIONS) await dispatch(session.getRegions(companyId));
@@ -104,6 +104,12 @@ function useOffers(type: ListType, question: string) {
     { question: isUserInvitation && question, total },
   );
 
+  const areUnitsUnanswered = useAppSelector(
+    type === TYPES.REGIONS
+      ? sessionSelectors.isRegionsUnanswered
+      : sessionSelectors.isDepartmentsUnanswered,
+  );
+
   const units: Entry[] = type === TYPES.REGIONS ? regions : departments;
   const entries = useMemo((): Entry[] => {
     if (isUserInvitation) return users.filter(({ id }) => String(id) !== String(userId));
@@ -113,7 +119,12 @@ function useOffers(type: ListType, question: string) {
     );
     return matching.length ? matching : units;
   }, [isUserInvitation, question, units, userId, users]);
-  return { entries, loadMoreUsers: loadMore };
+  return {
+    entries,
+    loadMoreUsers: loadMore,
+    hasFailed: isUserInvitation ? hasFailed : areUnitsUnanswered && !units.length,
+    retry: isUserInvitation ? retry : () => void reload(),
+  };
 }
 
 const LOADING: Record<ListType, (state: AppState) => boolean> = {
@@ -133,7 +144,7 @@ export const WithInvitationsListBase = withLogic(function useInvitationsList(
   const title = TITLES[entity ?? ''] ?? TITLES[ENTITIES.COMMUNITY]!;
 
   const { question, isWaiting, field } = useSearch();
-  const { entries, loadMoreUsers } = useOffers(type, question);
+  const { entries, ...offers } = useOffers(type, question);
   const isLoading = useAppSelector(LOADING[type]);
   const isSearching = useAppSelector((state) => selectors.usersLoading(state, 'searchUsers'));
 
@@ -194,6 +205,6 @@ export const WithInvitationsListBase = withLogic(function useInvitationsList(
     isSearching: isWaiting || isSearching,
     invitationSending: isSending,
     onToggleMember,
-    loadMoreUsers,
+    ...offers,
   };
 });

@@ -3,13 +3,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { components as events } from '@/events';
 import { components as invitations } from '@/people/invitations';
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { Avatar, ListLoading, Text } from '@/ui';
+import { Avatar, ListLoading, LoadingFailed, Text } from '@/ui';
 
 import { WithUserProfileBase } from './useUserProfile';
 
 /** Another member: who they are, whether they are a friend, and their events. */
 export const UserProfile = WithUserProfileBase(function UserProfile(props) {
   const { id, navigation, user, name, joined, location, department, isColleague } = props;
+  if (props.hasFailed) return <LoadingFailed onRetry={props.retry} />;
   return (
     <ScrollView
       style={{ backgroundColor: baseColors.white }}

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 
 import { selectors as core } from '@/core';
 import { DATE_FORMATS } from '@/core/constants';
@@ -34,9 +34,9 @@ export const WithUserProfileBase = withLogic(function useUserProfile({
   const isLoading = useAppSelector(selectors.isLoadingUserProfile);
   const ownCompanyId = useAppSelector(core.getCurrentUserCompanyId);
   useEffect(() => renderCloseModalImage(navigation), [navigation]);
-  useEffect(() => {
-    void dispatch(actions.getUserData(id));
-  }, [dispatch, id]);
+  const isUnanswered = useAppSelector(selectors.isUserProfileUnanswered);
+  const load = useCallback(() => void dispatch(actions.getUserData(id)), [dispatch, id]);
+  useEffect(load, [load]);
 
   const { preferredName, firstName, lastName, dateRegistered, company } = user ?? {};
   const companyId = String(company?.id ?? '');
@@ -47,6 +47,8 @@ export const WithUserProfileBase = withLogic(function useUserProfile({
   return {
     user,
     isLoading: Boolean(isLoading) && !user,
+    hasFailed: isUnanswered && !user,
+    retry: load,
     name: [preferredName || firstName, lastName].filter(Boolean).join(' '),
     joined: `${i18n.t('joinSuccess')} ${date}`,
     location: readPlace(user?.location),

@@ -9,6 +9,7 @@ import {
   Icon,
   List,
   ListLoading,
+  LoadingFailed,
   ScrollableTabs,
   Text,
   type FixedHeaderHandle,
@@ -119,7 +120,9 @@ export const RewardsDetails = WithRewardsDetailsBase(function RewardsDetails(pro
       ListFooterComponent={
         isLoading ? (
           <ListLoading />
-        ) : entries.length ? null : (
+        ) : entries.length ? null : props.hasFailed ? (
+          <LoadingFailed onRetry={props.retry} />
+        ) : (
           <EmptyListSimple isBigSpace message={props.emptyText} />
         )
       }

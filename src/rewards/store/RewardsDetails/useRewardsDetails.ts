@@ -39,17 +39,23 @@ export const WithRewardsDetailsBase = withLogic(function useRewardsDetails(props
   const isLoadingTransactions = useAppSelector(selectors.isLoadingTransactions);
   const isLoadingOrders = useAppSelector(selectors.isLoadingOrders);
   const [firstPages, setFirstPages] = useState(0);
-  useEffect(() => {
-    const count = (page: unknown) => {
+  const loadFirst = useCallback(
+    async (isOfLog: boolean) => {
+      const page = await dispatch(
+        isOfLog ? actions.getRewardsTransactions() : actions.getRewardsOrders(),
+      );
       if (page) setFirstPages((pages) => pages + 1);
-    };
+    },
+    [dispatch],
+  );
+  useEffect(() => {
     void dispatch(actions.getAchievements());
-    void dispatch(actions.getRewardsTransactions()).then(count);
-    void dispatch(actions.getRewardsOrders()).then(count);
+    void loadFirst(true);
+    void loadFirst(false);
     void dispatch(actions.getRewards());
     const query = { filter: BONUS, maxCount: MAX_COUNT, start: 0 };
     void dispatch(challenges.getChallengesList(query, true));
-  }, [dispatch]);
+  }, [dispatch, loadFirst]);
 
   const { transactionLog, orderHistory } = DETAILS_TABS;
   const [activeKey, setActiveKey] = useState<TabKey>(
@@ -63,6 +69,9 @@ export const WithRewardsDetailsBase = withLogic(function useRewardsDetails(props
     [i18n, transactionLog, orderHistory],
   );
   const isLog = activeKey === transactionLog;
+  const hasFailed = useAppSelector(
+    isLog ? selectors.isTransactionsUnanswered : selectors.isOrdersUnanswered,
+  );
 
   const openOrder = (orderId: unknown) => navigation.push(ROUTES.orderDetails(), { orderId });
   const openTransaction = ({ type, linkId, ...entry }: RewardTransaction) => {
@@ -103,6 +112,8 @@ export const WithRewardsDetailsBase = withLogic(function useRewardsDetails(props
     type: isLog ? TOUCHABLE_TYPES.TRANSACTION : TOUCHABLE_TYPES.ORDER,
     emptyText: i18n.t(isLog ? 'noTransactionsMessage' : 'noRedemptionsMessage'),
     isLoading: Boolean(isLoadingAchievements || isLoadingTransactions || isLoadingOrders),
+    hasFailed,
+    retry: () => void loadFirst(isLog),
     onPress: (entry: Entry) =>
       isLog ? openTransaction(entry as RewardTransaction) : openOrder(entry.id),
     loadMore: useCallback(

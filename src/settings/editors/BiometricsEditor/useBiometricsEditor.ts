@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { withLogic } from '@/core/logic';
@@ -13,6 +13,7 @@ import {
   getUserBiometricsData,
   getUserPreferredWaistCircumferenceUnit,
   isLoadingUserBiometrics,
+  isUserBiometricsUnanswered,
 } from '../../selectors';
 import { updateBiometricUnit, validateProfileValues, type EditedBiometric } from '../../services';
 import type { UnsavedChanges } from '../UnsavedChangesWrapper';
@@ -34,7 +35,9 @@ export const WithBiometricsEditorBase = withLogic(function useBiometricsEditor({
   const [errors, setErrors] = useState<Record<string, string>>({});
   const { isSending, isSent, send } = useSubmit(() => hasUnsavedChanges(false));
 
-  useEffect(() => void dispatch(getUserBiometrics()), [dispatch]);
+  const hasFailed = useAppSelector(isUserBiometricsUnanswered) && !fields.length;
+  const load = useCallback(() => void dispatch(getUserBiometrics()), [dispatch]);
+  useEffect(load, [load]);
 
   /** Back in the unit of the last entry, the entry itself comes back. */
   const updateValueByUnit = (field: EditedBiometric, unit: string) =>
@@ -48,6 +51,7 @@ export const WithBiometricsEditorBase = withLogic(function useBiometricsEditor({
     link: link?.title ? link : undefined,
     openLink: () => openUrl(link?.url ?? ''),
     isLoading,
+    onRetry: hasFailed ? load : undefined,
     isSaving: isSending,
     isSaved: isSent,
     onChangeText: (field: EditedBiometric) => (text: string) => {

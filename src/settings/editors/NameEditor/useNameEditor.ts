@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { withLogic } from '@/core/logic';
@@ -22,12 +22,15 @@ export const WithNameEditorBase = withLogic(function useNameEditor({
   const [errors, setErrors] = useState<Record<string, string>>({});
   const { isSending, isSent, send } = useSubmit(() => hasUnsavedChanges(false));
 
-  useEffect(() => void dispatch(session.getUser()), [dispatch]);
+  const hasFailed = useAppSelector(selectors.isUserUnanswered) && !fields.length;
+  const load = useCallback(() => void dispatch(session.getUser()), [dispatch]);
+  useEffect(load, [load]);
 
   return {
     fields,
     errors,
     isLoading,
+    onRetry: hasFailed ? load : undefined,
     isSaving: isSending,
     isSaved: isSent,
     updateUserValue:

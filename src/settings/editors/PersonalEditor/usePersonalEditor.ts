@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import { constants } from '@/onboarding';
 
@@ -19,6 +19,7 @@ import {
   getUserPreferredWeightUnit,
   getWaistInchesValue,
   isLoadingPersonalSettings,
+  isPersonalSettingsUnanswered,
 } from '../../selectors';
 import { getGenderParamValue, updateProfileValue, validateProfileValues } from '../../services';
 import type { PersonalField } from '../../types';
@@ -70,7 +71,9 @@ export const WithPersonalEditorBase = withLogic(function usePersonalEditor({
       value: String(shown.find(({ stateKey }) => stateKey === key)?.value ?? ''),
     };
 
-  useEffect(() => void dispatch(getUserSettings()), [dispatch]);
+  const hasFailed = useAppSelector(isPersonalSettingsUnanswered) && !fields.length;
+  const load = useCallback(() => void dispatch(getUserSettings()), [dispatch]);
+  useEffect(load, [load]);
 
   const set = (key: string, value: PersonalField['value']) => {
     change(key, (all) => updateProfileValue(all, key, value));
@@ -99,6 +102,7 @@ export const WithPersonalEditorBase = withLogic(function usePersonalEditor({
     units,
     isMetric,
     isLoading,
+    onRetry: hasFailed ? load : undefined,
     isSaving: isSending,
     isSaved: isSent,
     getFieldByStateKey,

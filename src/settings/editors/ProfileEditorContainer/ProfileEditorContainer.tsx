@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { Text } from '@/ui';
+import { LoadingFailed, Text } from '@/ui';
 
 import { SettingsPage } from '../../SettingsPage';
 
@@ -10,7 +10,7 @@ import { WithProfileEditorContainerBase } from './useProfileEditorContainer';
 /** The page around an editor: title, saving and leaving. */
 export const ProfileEditorContainer = WithProfileEditorContainerBase(
   function ProfileEditorContainer(props) {
-    const { navigation, subtitle, disclaimer, isLoading, isSaving, children } = props;
+    const { navigation, subtitle, disclaimer, isLoading, isSaving, onRetry, children } = props;
     return (
       <SettingsPage navigation={navigation} title={subtitle} isLoading={isLoading || isSaving}>
         <View style={styles.content}>
@@ -19,7 +19,7 @@ export const ProfileEditorContainer = WithProfileEditorContainerBase(
               {disclaimer}
             </Text>
           ) : null}
-          {children}
+          {onRetry ? <LoadingFailed onRetry={onRetry} /> : children}
         </View>
       </SettingsPage>
     );

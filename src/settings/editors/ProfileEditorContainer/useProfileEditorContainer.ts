@@ -7,7 +7,7 @@ import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
 import { useTimers } from '@/core/utils/timers';
-import { renderBackButton, renderTextButton as drawTextButton } from '@/ui';
+import { removeRightButton, renderBackButton, renderTextButton as drawTextButton } from '@/ui';
 
 import type { UnsavedChanges } from '../UnsavedChangesWrapper';
 
@@ -21,6 +21,8 @@ export interface ProfileEditorContainerProps
   /** The save has succeeded, so that the editor can close. */
   isSaved: boolean;
   isLoading: boolean;
+  /** Where nothing has come that could be edited: asks for it again. */
+  onRetry?: () => void;
   /** Stands above the form. */
   disclaimer?: string;
   /** Whether the header has a button to save. */
@@ -32,6 +34,7 @@ export const WithProfileEditorContainerBase = withLogic(function useProfileEdito
   props: ProfileEditorContainerProps,
 ) {
   const { navigation, route, hasChanges, isSaved, renderTextButton = true } = props;
+  const canSave = renderTextButton && !props.onRetry;
   const i18n = useTranslator();
   const { setTimeout } = useTimers();
 
@@ -44,9 +47,10 @@ export const WithProfileEditorContainerBase = withLogic(function useProfileEdito
 
   useEffect(() => {
     const onSave = () => latest.current.onSave();
-    if (renderTextButton) drawTextButton(navigation, i18n.t('save'), true, undefined, onSave);
+    if (canSave) drawTextButton(navigation, i18n.t('save'), true, undefined, onSave);
+    else removeRightButton(navigation);
     renderBackButton(navigation, () => latest.current.leave());
-  }, [i18n, latest, navigation, renderTextButton]);
+  }, [canSave, i18n, latest, navigation]);
   // The phone's own ways back lose no changes either.
   useBackKey(navigation, () => {
     leave();

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { ScrollableTabs, Text } from '@/ui';
+import { LoadingFailed, ScrollableTabs, Text } from '@/ui';
 
 import { SettingsPage } from '../../SettingsPage';
 import { SwitchRow } from '../../SwitchRow';
@@ -22,6 +22,7 @@ export const NotificationsSettings = WithNotificationsSettingsBase(
         >
           <ScrollableTabs tabs={tabs} activeTab={activeTab} onPress={onTab} />
         </View>
+        {props.hasFailed && <LoadingFailed onRetry={props.retry} />}
         {rows.length > 0 && (
           <Text size="mdMedium" style={styles.heading}>
             {heading}

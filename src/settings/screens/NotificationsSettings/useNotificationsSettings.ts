@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
@@ -16,7 +16,9 @@ import { NOTIFICATIONS_SETTINGS_TABS } from '../../constants';
 import {
   getNotificationSettings,
   getPrivacySettings,
+  isEmailsSettingsUnanswered,
   isLoadingNotificationsAndEmailsSettings,
+  isNotificationsSettingsUnanswered,
 } from '../../selectors';
 
 const TABS = [NOTIFICATIONS_SETTINGS_TABS.notifications, NOTIFICATIONS_SETTINGS_TABS.emails];
@@ -32,25 +34,30 @@ export const WithNotificationsSettingsBase = withLogic(function useNotifications
   const isLoading = useAppSelector(isLoadingNotificationsAndEmailsSettings);
   const [activeTab, setActiveTab] = useState<TabId>(NOTIFICATIONS_SETTINGS_TABS.notifications);
 
-  useEffect(() => {
+  const isNotifications = activeTab === NOTIFICATIONS_SETTINGS_TABS.notifications;
+  const isUnanswered = useAppSelector(
+    isNotifications ? isNotificationsSettingsUnanswered : isEmailsSettingsUnanswered,
+  );
+
+  const load = useCallback(() => {
     void dispatch(getNotificationsSettings());
     void dispatch(getUserPrivacySettings('email'));
   }, [dispatch]);
+  useEffect(load, [load]);
 
-  const rows =
-    activeTab === NOTIFICATIONS_SETTINGS_TABS.notifications
-      ? notifications.map(({ notificationSettingTypeId: id, label, value }) => ({
-          id,
-          label,
-          isOn: Boolean(value),
-          turn: (isOn: boolean) => void dispatch(turnNotifications(id, isOn)),
-        }))
-      : emails.map(({ privacySettingTypeId: id, label, value }) => ({
-          id,
-          label,
-          isOn: Boolean(value),
-          turn: (isOn: boolean) => void dispatch(turnEmails(id, isOn)),
-        }));
+  const rows = isNotifications
+    ? notifications.map(({ notificationSettingTypeId: id, label, value }) => ({
+        id,
+        label,
+        isOn: Boolean(value),
+        turn: (isOn: boolean) => void dispatch(turnNotifications(id, isOn)),
+      }))
+    : emails.map(({ privacySettingTypeId: id, label, value }) => ({
+        id,
+        label,
+        isOn: Boolean(value),
+        turn: (isOn: boolean) => void dispatch(turnEmails(id, isOn)),
+      }));
 
   return {
     title: i18n.t('notificationsSettingsTitle'),
@@ -63,5 +70,7 @@ export const WithNotificationsSettingsBase = withLogic(function useNotifications
     },
     rows,
     isLoading: isLoading && !rows.length,
+    hasFailed: isUnanswered && !rows.length,
+    retry: load,
   };
 });
