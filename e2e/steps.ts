@@ -1,6 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 
 import type { ActivityLogEntry } from '../src/challenges/model/types';
+import type { RouteKey } from '../src/core/routes';
 
 import type { Stage } from './harness';
 
@@ -107,8 +108,8 @@ export const deliver = (page: Page, appLink: string) =>
   page.evaluate((link) => window.postMessage({ appLink: link }, '*'), appLink);
 
 /** Opens a screen from wherever the page is. */
-export const openRoute = (page: Page, route: 'activityTrackingCalendar' | 'score') =>
-  page.evaluate((openRoute) => window.postMessage({ openRoute }, '*'), route);
+export const openRoute = (page: Page, route: RouteKey, params?: object) =>
+  page.evaluate((message) => window.postMessage(message, '*'), { openRoute: route, params });
 
 /** What leads to a screen from anywhere in the tabs: presses, one after the other, or a link. */
 const WAYS = {

@@ -3,6 +3,8 @@ import { after, before, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
+import type { RouteKey } from '../src/core/routes';
+
 import { openPhone, openStage, type Stage } from './harness';
 import {
   createMember,
@@ -11,6 +13,7 @@ import {
   isUncovered,
   onScreen,
   openFeed,
+  openRoute,
   openScreen,
   readLogs,
   topOf,
@@ -37,9 +40,14 @@ const retryOn = (page: Page) =>
   page.getByTestId('loadingFailed:id/retry').and(page.locator(':not([aria-hidden="true"] *)'));
 
 /** What a screen may say of nothing only when the platform has said so. */
-const NOTHING = /^(There are no |No events|No partners|You have no |The content you)/;
+const NOTHING =
+  /^(There are no |No events|No partners|You have no |The content you|It looks like you|Looks like there|Hmm… we can't)/;
 
-async function open(page: Page, way: string): Promise<void> {
+/** A tab, a link, or a route with its parameters. */
+type Way = string | [RouteKey, object?];
+
+async function open(page: Page, way: Way): Promise<void> {
+  if (typeof way !== 'string') return openRoute(page, ...way);
   if (way.startsWith('tab:')) await topOf(page.getByTestId(way)).click();
   else await deliver(page, way);
 }
@@ -66,19 +74,32 @@ test('a day on which everything fails loses nothing, sends nothing twice and end
   const { streamItemId } = await stage.control<{ streamItemId: number }>('POST', `${path}/posts`, {
     text: 'Good morning',
   });
+  const colleague = await createMember(stage, { firstName: 'Zora', lastName: 'Quill' });
+  const liked = { likedItemType: 'stream', likedItemId: streamItemId };
   /** What the phone knows nothing of yet, and what it shows once the platform answers. */
-  const screens = [
+  const screens: [Way, string | RegExp][] = [
     ['tab:id/explore', 'Library'],
     ['tavlinlabs://groups', 'Recently added'],
     [`tavlinlabs://stream/view/${streamItemId}`, 'Good morning'],
-  ] as const;
+    [['rewardsDetails'], /^It looks like you have not made any transactions/],
+    [['leaderboard'], 'Operations'],
+    [['eventsList', { type: 'recommended' }], 'Recommended'],
+    [['nameEditor'], 'Save'],
+    [['personalEditor'], 'Gender'],
+    [['biometricsEditor'], 'Save'],
+    [['notificationsEmailsSettings'], /^I would like to be notified/],
+    [['userProfile', { id: colleague.userId }], 'Zora Quill'],
+    [['inviteToCommunity', { entity: 'group', entityId: 1 }], /^Aisha /],
+    [['likes', liked], 'Thumbs up received'],
+    [['reactionsList', liked], 'All'],
+  ];
 
   // The platform goes down, and each screen says so, offers another try and recovers by it.
   for (const [way, content] of screens) {
     await failAll({ status: 503 });
     await open(page, way);
     await retryOn(page).first().waitFor();
-    assert.equal(await onScreen(page, NOTHING).count(), 0, way);
+    assert.equal(await onScreen(page, NOTHING).count(), 0, String(way));
     await recover();
     await retryOn(page).first().click();
     await onScreen(page, content).first().waitFor();

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { signInMember } from '@test/member';
+import { control } from '@test/platform';
 import { renderScreen } from '@test/render';
 import { ROUTES } from '@/core/routes';
 
@@ -12,7 +13,10 @@ test('a member without friends and family is asked to find some, until the first
   const { store } = await signInMember();
   const onRef = jest.fn();
   const routes = [ROUTES.findFriendsAndFamily()];
+  await control('POST', 'faults', { path: 'platform_invitations', status: 503, times: 1 });
   const { unmount } = renderScreen(FindFriend, { store, params: { onRef }, routes });
+  // Whether there are any isn't known yet.
+  fireEvent.press(await screen.findByText('Retry'));
   fireEvent.press(await screen.findByText('Find friends & family'));
   await screen.findAllByText(routes[0]!);
 

@@ -12,24 +12,29 @@ import { WithFindFriendBase } from './useFindFriend';
 export const FindFriend = WithFindFriendBase(function FindFriend(props) {
   const { i18n, isShown, findFriends, navigation } = props;
   if (!isShown) return null;
-  if (props.hasFailed) return <LoadingFailed onRetry={props.retry} />;
   return (
     <View style={[styles.card, { backgroundColor: baseColors.white }]}>
       <Icon name={USER_FRIENDS_ICON} type="light" size={spacing.s11} />
-      <Text style={styles.text}>{i18n.t('invitation.noFriendsAndFamilyAdded')}</Text>
-      <Button
-        isMedium
-        label={i18n.t('invitation.findFriendsAndFamily')}
-        onPress={findFriends}
-        testID="findFriend:id/find"
-      />
-      <settings.PrivacySection
-        slug={constants.PRIVACY_SLUGS.SEARCH_RESULTS}
-        navigation={navigation}
-        isDisclaimerOnly
-        modalLightDesign
-        hasPadding
-      />
+      {props.hasFailed ? (
+        <LoadingFailed onRetry={props.retry} />
+      ) : (
+        <>
+          <Text style={styles.text}>{i18n.t('invitation.noFriendsAndFamilyAdded')}</Text>
+          <Button
+            isMedium
+            label={i18n.t('invitation.findFriendsAndFamily')}
+            onPress={findFriends}
+            testID="findFriend:id/find"
+          />
+          <settings.PrivacySection
+            slug={constants.PRIVACY_SLUGS.SEARCH_RESULTS}
+            navigation={navigation}
+            isDisclaimerOnly
+            modalLightDesign
+            hasPadding
+          />
+        </>
+      )}
     </View>
   );
 });
