@@ -39,7 +39,7 @@ export function useListPages(filter: keyof typeof LISTS, hasFirstPage: boolean) 
       const page = { filter, maxCount: MAX_COUNT, start, ...query };
       return (await dispatch(actions.getChallengesList(page, false)))?.challenges;
     },
-    { question: hasFirstPage, held: records.length, total: hasOwn ? total : 0 },
+    { question: hasFirstPage, held: records.length, total: hasFirstPage && hasOwn ? total : 0 },
   );
   return { records, loadMore };
 }
