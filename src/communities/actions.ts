@@ -3,7 +3,6 @@ import { APP_RATING_DELAY } from '@/core/constants';
 import { dispatchLater } from '@/core/later';
 import { hasSucceeded, request } from '@/core/request';
 import { getRequestId } from '@/core/requests';
-import { requestOnce } from '@/core/sendOnce';
 import type { AppThunk, PlainAction } from '@/core/state';
 import { normalizeArray } from '@/core/utils/normalize';
 
@@ -180,22 +179,10 @@ export const deleteCommunity =
     return true;
   };
 
-/** The member's own community of this name. */
-async function findCommunity(name: string | undefined, userId: string) {
-  const query = { filter: TYPES.ATTENDED, limit: MAX_COUNT, start: 0, search: name };
-  const { data } = await service.getCommunities(query);
-  return data.groups?.find((one) => one.name === name && String(one.ownerId) === userId);
-}
-
 /** Answers the new community. */
 export const createCommunity = (body: CommunityRequest) => {
   const toast = { actionType: 'creatingCommunity' };
-  const sending = {
-    key: JSON.stringify(['community', body.name]),
-    send: () => service.createCommunity(body),
-    find: (userId: string) => findCommunity(body.name, userId),
-  };
-  return requestOnce<ServedCommunity>(types.CREATE_COMMUNITY, sending, {
+  return request(types.CREATE_COMMUNITY, () => service.createCommunity(body), {
     toPayload: (community) => ({
       data: { ...toCommunity(community), isMember: true, numMembers: 1, numEvents: 0 },
     }),

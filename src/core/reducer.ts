@@ -6,7 +6,6 @@ import { BUILD, partnerSubdomain, pushNotificationsConfig, rememberMeEnabled } f
 import { persisted } from './persistence';
 import { change, createReducer } from './reducerTable';
 import { errorReducer, loadingReducer, toastReducer, unansweredReducer } from './requests';
-import { unfinishedReducer } from './unfinished';
 
 import * as types from './actionTypes';
 import type { CurrentUser, Filter, GeneralState } from './types';
@@ -64,7 +63,6 @@ export const reducer = combineReducers({
   error: errorReducer,
   unanswered: unansweredReducer,
   toasts: toastReducer,
-  unfinished: unfinishedReducer,
   general: persisted(
     {
       key: 'general',

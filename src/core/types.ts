@@ -1,6 +1,5 @@
 import type { BUILDS } from './editions';
 import type { ErrorState, LoadingState, Toast, UnansweredState } from './requests';
-import type { UnfinishedState } from './unfinished';
 
 /** Ids come as numbers and as texts: compare them as texts. */
 export type Id = number | string;
@@ -76,7 +75,6 @@ export interface CoreState {
   error: ErrorState;
   unanswered: UnansweredState;
   toasts: Toast[];
-  unfinished: UnfinishedState;
   general: GeneralState;
 }
 

@@ -1,11 +1,8 @@
-import dayjs from 'dayjs';
-
 import { actions as core } from '@/core';
 import { APP_RATING_DELAY, ENTITIES } from '@/core/constants';
 import { dispatchLater } from '@/core/later';
 import { hasSucceeded, request } from '@/core/request';
 import { getRequestId } from '@/core/requests';
-import { requestOnce } from '@/core/sendOnce';
 import type { AppThunk, PlainAction } from '@/core/state';
 import { normalizeArray } from '@/core/utils/normalize';
 import { t } from '@/i18n';
@@ -115,33 +112,13 @@ export const leaveEvent =
     return true;
   };
 
-/** The member's own event of this name on this day. */
-async function findEvent({ name, start_date: day }: EventRequest, userId: string) {
-  const { data } = await service.getUserUpcomingEvents(userId);
-  const event = data.upcomingEvents?.find(
-    ({ eventName, eventDateTime, owner }) =>
-      eventName === name &&
-      dayjs(eventDateTime).isSame(day, 'day') &&
-      String(owner?.userId) === userId,
-  );
-  return event && { event };
-}
-
 /** Answers the new event. */
 export const createEvent = (body: EventRequest, actionType = ACTION_TYPE) =>
-  requestOnce(
-    types.CREATE_EVENT,
-    {
-      key: JSON.stringify(['event', body.name, body.start_date]),
-      send: () => service.createEvent(body),
-      find: (userId) => findEvent(body, userId),
-    },
-    {
-      toPayload: ({ event }) => ({ data: { ...event, isMember: 1 } }),
-      toast: ({ event }) => successToast('createEventToast', 'message', event.eventName),
-      errorToast: { actionType },
-    },
-  );
+  request(types.CREATE_EVENT, () => service.createEvent(body), {
+    toPayload: ({ event }) => ({ data: { ...event, isMember: 1 } }),
+    toast: ({ event }) => successToast('createEventToast', 'message', event.eventName),
+    errorToast: { actionType },
+  });
 
 export const editEvent = (change: { eventId: Id; data: EventRequest }, actionType = ACTION_TYPE) =>
   request(types.EDIT_EVENT, () => service.editEvent(change), {

@@ -5,7 +5,6 @@ import { APP_RATING_DELAY, DATE_FORMATS } from '@/core/constants';
 import { dispatchLater } from '@/core/later';
 import { hasSucceeded, request } from '@/core/request';
 import { removeError, validateError } from '@/core/requests';
-import { requestOnce } from '@/core/sendOnce';
 import type { AppThunk, PlainAction } from '@/core/state';
 import { Storage } from '@/core/storage';
 import type { Id } from '@/core/types';
@@ -144,39 +143,14 @@ export const getStreamItem =
     return post;
   };
 
-/** The member's own post with this text, if it is among the newest ones of its feed. */
-async function findPost(
-  { text, postToEntityType, postToEntityId }: StreamPostRequest,
-  userId: string,
-  since: number,
-): Promise<StreamItem | undefined> {
-  const { data } = await service.getStreams({
-    maxCount: PAGE_SIZE,
-    relatedToEntityId: postToEntityId || STREAM_ENTITY_ID_DEFAULT,
-    relatedToEntityType: postToEntityType || STREAM_ENTITY_TYPES.feed,
-    disableStreamsWeights: 1,
-  });
-  return data.find(
-    ({ owner, timestampCreated = 0, streamItemDisplay }) =>
-      String(owner?.userId) === userId &&
-      timestampCreated * 1000 >= since &&
-      streamItemDisplay?.userText?.values?.textRaw === text,
-  );
-}
-
 export const postStream =
   (body: StreamPostRequest, isFirst = true): AppThunk<Promise<StreamItem | undefined>> =>
   async (dispatch) => {
     const toast = { actionType: 'creatingStream' };
     const entityType = body.postToEntityType || STREAM_ENTITY_TYPES.feed;
     const entityId = body.postToEntityId || STREAM_ENTITY_ID_DEFAULT;
-    const sending = {
-      key: JSON.stringify(['post', entityType, entityId, body.text, body.picture?.length]),
-      send: () => service.postStream(body),
-      find: (userId: string, since: number) => findPost(body, userId, since),
-    };
     const post = await dispatch(
-      requestOnce(types.POST_STREAM, sending, {
+      request(types.POST_STREAM, () => service.postStream(body), {
         toPayload: (item) => ({ item, entityType, entityId, isFirst }),
         toast,
         errorToast: toast,

@@ -1,10 +1,7 @@
-import dayjs from 'dayjs';
-
 import { selectors as core } from '@/core';
 import { optimistic } from '@/core/optimistic';
 import { hasSucceeded, request } from '@/core/request';
 import { removeError, type RequestTypes, type ToastRequest } from '@/core/requests';
-import { sendOnce } from '@/core/sendOnce';
 import type { AppThunk, PlainAction } from '@/core/state';
 import { normalizeArray } from '@/core/utils/normalize';
 import { escapeHtml } from '@/core/utils/parsers/html';
@@ -73,22 +70,6 @@ const editCommentSuccess = (comment: Partial<Comment>): PlainAction => ({
   payload: { comment },
 });
 
-/** The member's own comment with this text, if it is among the newest ones of its post. */
-async function findComment(
-  commentedItemId: Id,
-  text: string,
-  userId: string,
-  since: number,
-): Promise<Comment | undefined> {
-  const { data } = await service.getComments({ commentedItemId });
-  return data.find(
-    ({ owner, commentTextRaw, dateTimeCreated }) =>
-      String(owner?.userId) === userId &&
-      commentTextRaw === text &&
-      dayjs(dateTimeCreated).valueOf() >= since,
-  );
-}
-
 /** Shows the comment at once, under an id of its own that goes when the platform has answered, however. */
 export const postComment =
   (
@@ -103,13 +84,7 @@ export const postComment =
     const post = async () => {
       let answer: { data: Comment } | undefined;
       try {
-        answer = await dispatch(
-          sendOnce({
-            key: JSON.stringify(['comment', itemType, itemId, text]),
-            send: () => service.postComment(itemId, text),
-            find: (userId, since) => findComment(itemId, text, userId, since),
-          }),
-        );
+        answer = await service.postComment(itemId, text);
         return answer;
       } finally {
         // Unless the post was loaded meanwhile, without either of the two: then neither is counted any more.

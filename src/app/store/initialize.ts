@@ -60,6 +60,8 @@ export const initialize = (): AppThunk<Promise<void>> => async (dispatch) => {
 
   void Storage.setItem('lastExecVersion', { lastExecVersion: version }).catch(() => {});
   void Storage.setItem('mobile2MigrationCheck', true).catch(() => {});
+  // An earlier version left texts there that a member had not sent.
+  void Storage.removeItem('state/unfinished').catch(() => {});
 
   if (stored.loginUser) {
     global.savedLoginUser = stored.loginUser as SavedLogin;

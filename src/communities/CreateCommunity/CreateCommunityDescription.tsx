@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { withLogic } from '@/core/logic';
 import { useAppSelector } from '@/core/state';
-import { useDraft } from '@/core/hooks/useDraft';
 import { useLatest } from '@/core/hooks/useLatest';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { CreateEntities, Input, renderBackButton } from '@/ui';
@@ -11,14 +10,14 @@ import { CreateEntities, Input, renderBackButton } from '@/ui';
 import { CREATE_COMMUNITY_ITEM_IDS } from '../constants';
 import { getNewCommunity } from '../selectors';
 
-import { DRAFTS, type StepProps } from './nextScreens';
+import type { StepProps } from './nextScreens';
 import { renderNextButton } from './renderNextButton';
 
 export const WithCreateCommunityDescriptionBase = withLogic(function useCreateCommunityDescription({
   onPress,
 }: StepProps) {
   const held = useAppSelector(getNewCommunity);
-  const [description, changeDescription] = useDraft(DRAFTS.description, held.description ?? '');
+  const [description, changeDescription] = useState(held.description ?? '');
   return {
     i18n: useTranslator(),
     description,

@@ -15,9 +15,6 @@ export interface StepMessage {
   data?: CommunityRequest;
 }
 
-/** The texts that outlive the app. */
-export const DRAFTS = { name: 'newCommunity/name', description: 'newCommunity/description' };
-
 /** What each step gets of the wizard. */
 export interface StepProps {
   navigation: AppNavigation;

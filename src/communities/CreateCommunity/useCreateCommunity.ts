@@ -6,13 +6,12 @@ import { navigate, type AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, type AppThunk } from '@/core/state';
 import { useTranslator } from '@/core/hooks/useTranslator';
-import { dropDraft } from '@/core/unfinished';
 
 import * as actions from '../actions';
 import { getLastCreatedCommunityId } from '../selectors';
 import type { CreateStep } from '../types';
 
-import { DRAFTS, NEXT_SCREENS_CONFIG, type StepMessage } from './nextScreens';
+import { NEXT_SCREENS_CONFIG, type StepMessage } from './nextScreens';
 
 export interface CreateCommunityProps {
   navigation: AppNavigation;
@@ -52,10 +51,7 @@ export const WithCreateCommunityBase = withLogic(function useCreateCommunity({
       const fields = getData?.(data);
       if (fields) dispatch(actions.updateNewCommunity(fields));
       // The toast is read over the last step.
-      if (action) {
-        Object.values(DRAFTS).forEach((form) => dispatch(dropDraft(form)));
-        dispatch(dispatchLater(ALERT_TIMEOUT_LONG, () => openCreated(onClose)));
-      }
+      if (action) dispatch(dispatchLater(ALERT_TIMEOUT_LONG, () => openCreated(onClose)));
       if (!step) return;
       dispatch(actions.updateCreateCommunityStep(step));
       navigation.push(ROUTES.createFlow(), {

@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { ENTITIES } from '@/core/constants';
 import { withLogic } from '@/core/logic';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
-import { useDraft } from '@/core/hooks/useDraft';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { entityNameValidation, isEmoji } from '@/core/utils/validation';
 
@@ -17,7 +16,7 @@ import {
 } from '../constants';
 import * as selectors from '../selectors';
 
-import { DRAFTS, type StepProps } from './nextScreens';
+import type { StepProps } from './nextScreens';
 
 /** Whether a community is held whose name contains this one. */
 const isTaken =
@@ -33,7 +32,7 @@ export const WithCreateCommunityNameBase = withLogic(function useCreateCommunity
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
   const held = useAppSelector(selectors.getNewCommunity);
-  const [name, setName] = useDraft(DRAFTS.name, held.name ?? '');
+  const [name, setName] = useState(held.name ?? '');
   const [error, setError] = useState('');
   const [isPublic, setPublic] = useState(0);
   useEffect(() => {

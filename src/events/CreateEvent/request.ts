@@ -24,13 +24,8 @@ export interface ModeratorData {
   cost: string;
 }
 
-export interface Texts {
+export interface Entries {
   name: string;
-  location: string;
-  description: string;
-}
-
-export interface Entries extends Texts {
   /** Bare base64 text of a new picture, or the address of the one that the event has; null for none. */
   picture?: string | null;
   /** A new picture as an address, null once there is none; left out while the picture is untouched. */
@@ -39,6 +34,8 @@ export interface Entries extends Texts {
   startDate: Date;
   startTime: Date;
   endTime: Date;
+  location: string;
+  description: string;
 }
 
 const toDate = (time?: string) => (time ? dayjs(time) : dayjs()).toDate();
@@ -53,12 +50,6 @@ export const entriesOf = (event: Partial<Event>): Entries => ({
   endTime: toDate(event.eventEndDateTime),
   location: event.eventAddress ?? '',
   description: replaceAllBr(event.eventDescription ?? ''),
-});
-
-export const textsOf = ({ name, location, description }: Texts): Texts => ({
-  name,
-  location,
-  description,
 });
 
 export const moderatorDataOf = (event: Partial<Event>): ModeratorData => ({

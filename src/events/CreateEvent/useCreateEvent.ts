@@ -4,7 +4,6 @@ import { useEffect, useRef, useState } from 'react';
 import { actions as core, selectors as coreSelectors } from '@/core';
 import { closeScreen } from '@/core/closeScreen';
 import { ALERT_TIMEOUT_LONG, TOAST_TYPES } from '@/core/constants';
-import { useDraft } from '@/core/hooks/useDraft';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
@@ -18,7 +17,7 @@ import * as selectors from '../selectors';
 import { checkForErrors } from '../services';
 import type { Event, Id } from '../types';
 
-import { entriesOf, textsOf, toRequest, type Entries, type Texts } from './request';
+import { entriesOf, toRequest, type Entries } from './request';
 import { useModeratorData } from './useModeratorData';
 
 export interface CreateEventProps extends Pick<ScreenProps, 'navigation' | 'route'> {
@@ -43,21 +42,16 @@ export const WithCreateEventBase = withLogic(function useCreateEvent(props: Crea
   );
   // What changes in the event while the form is open doesn't reach it.
   const [event] = useState(held ?? NO_EVENT);
-  const [opening] = useState(() => entriesOf(event));
-  const openingTexts = textsOf(opening);
-  const [texts, setTexts, dropDraft] = useDraft(`event/${id ?? 'new'}`, openingTexts);
-  const [choices, setChoices] = useState(opening);
-  const entries = { ...choices, ...texts };
-  // Texts from before the app ended are a change.
-  const [edited, setEdited] = useState(texts !== openingTexts);
+  const [entries, setEntries] = useState(() => entriesOf(event));
+  const [edited, setEdited] = useState(false);
   const [errors, setErrors] = useState(NO_ERRORS);
-  const change = (fields: Partial<Omit<Entries, keyof Texts>>) => {
-    setChoices((last) => ({ ...last, ...fields }));
+  const change = (fields: Partial<Entries>) => {
+    setEntries((last) => ({ ...last, ...fields }));
     setEdited(true);
   };
   const clearErrors = (...names: string[]) =>
     setErrors((last) => ({ ...last, ...Object.fromEntries(names.map((name) => [name, ''])) }));
-  const changeTimes = (fields: Parameters<typeof change>[0]) => {
+  const changeTimes = (fields: Partial<Entries>) => {
     change(fields);
     clearErrors('errorStartTime', 'errorEndTime');
   };
@@ -71,7 +65,6 @@ export const WithCreateEventBase = withLogic(function useCreateEvent(props: Crea
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   const { isSending, send } = useSubmit<{ event: Event }>((answer) => {
-    dropDraft();
     timer.current = setTimeout(() => {
       if (typeof onClose === 'function') onClose();
       else closeScreen({ navigation, route });
@@ -96,10 +89,8 @@ export const WithCreateEventBase = withLogic(function useCreateEvent(props: Crea
     errors,
     formDataImage: entries.pictureFull || entries.picture || undefined,
     startDate: isEditingEvent ? event.eventDateTime : dayjs().toDate(),
-    onChangeText: (field: keyof Texts) => (text: string) => {
-      setTexts((last) => ({ ...last, [field]: text }));
-      setEdited(true);
-    },
+    onChangeText: (field: 'name' | 'location' | 'description') => (text: string) =>
+      change({ [field]: text }),
     onUploadPhoto: (picture?: string, pictureFull?: string) =>
       change({ picture: picture ?? null, pictureFull: pictureFull ?? null }),
     makePublic: () =>

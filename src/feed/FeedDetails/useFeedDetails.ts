@@ -1,11 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { ALERT_TIMEOUT } from '@/core/constants';
-import { useDraft } from '@/core/hooks/useDraft';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
-import { hasSucceeded } from '@/core/request';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { openInapropriateContentAlert, type InappropriateKind } from '@/core/utils';
 import { useTimers } from '@/core/utils/timers';
@@ -24,8 +22,6 @@ export interface FeedDetailsProps extends ScreenProps {
   autoFocus?: boolean;
 }
 
-/** What stands in the field, and what is on its way to the platform. */
-const NO_COMMENT = { typed: '', sent: '' };
 const FEW_COMMENTS = 2;
 const MORE_COMMENTS = 10;
 
@@ -41,7 +37,7 @@ export const WithFeedDetailsBase = withLogic(function useFeedDetails({
     privacy.isHiddenTextOrNotEnabled(state, settings.PRIVACY_SLUGS.COMMENT_TO_ACTION),
   );
   const [isLoading, setLoading] = useState(true);
-  const [comment, setComment] = useDraft(`comment/${streamItemId}`, NO_COMMENT);
+  const [commentText, setCommentText] = useState('');
   const comments = useRef<CommentsHandle>(null);
 
   const load = async () => {
@@ -54,21 +50,22 @@ export const WithFeedDetailsBase = withLogic(function useFeedDetails({
     // eslint-disable-next-line react-hooks/exhaustive-deps -- another post alone is loaded anew
   }, [streamItemId]);
 
+  /** What is on its way; it comes back when it can't be posted. */
+  const sent = useRef('');
   const { isSending, send } = useSubmit(() => {}, {
     canRepeat: true,
     onFailure() {
+      const text = sent.current;
+      setCommentText((typed) => typed || text);
       if (!contentError) return;
       const { type } = contentError as { type?: InappropriateKind };
       const discard = () => {
         dispatch(social.clearPostError());
-        setComment(({ typed }) => ({ typed, sent: '' }));
+        setCommentText((typed) => (typed === text ? '' : typed));
       };
       timers.setTimeout(() => openInapropriateContentAlert(type, discard), ALERT_TIMEOUT);
     },
   });
-
-  // It comes back when it can't be posted.
-  const commentText = comment.typed || (isSending ? '' : comment.sent);
 
   // The same at each drawing, so that typing a comment leaves the post alone.
   const [commentProps] = useState(() => ({
@@ -85,8 +82,7 @@ export const WithFeedDetailsBase = withLogic(function useFeedDetails({
     isPosting: isSending,
     isSendDisabled: !commentText || !isEditable,
     commentText,
-    setCommentText: (typed: string) =>
-      setComment(({ sent }) => ({ typed, sent: isSending ? sent : '' })),
+    setCommentText,
     commentProps,
     refresh: () => void load(),
     postComment() {
@@ -95,12 +91,9 @@ export const WithFeedDetailsBase = withLogic(function useFeedDetails({
       dispatch(social.clearEditError());
       const list = comments.current;
       if (!list || !commentText.trim() || isSending) return;
-      setComment({ typed: '', sent: commentText });
-      send(async () => {
-        const posted = await list.postComment(commentText);
-        if (hasSucceeded(posted)) setComment(({ typed }) => ({ typed, sent: '' }));
-        return posted;
-      });
+      sent.current = commentText;
+      setCommentText('');
+      send(() => list.postComment(commentText));
     },
   };
 });

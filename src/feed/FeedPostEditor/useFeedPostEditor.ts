@@ -3,7 +3,6 @@ import { useEffect, useRef, useState } from 'react';
 import { actions as core, selectors as coreSelectors } from '@/core';
 import { closeScreen } from '@/core/closeScreen';
 import { ALERT_TIMEOUT } from '@/core/constants';
-import { useDraft } from '@/core/hooks/useDraft';
 import { useLatest } from '@/core/hooks/useLatest';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { useTranslator } from '@/core/hooks/useTranslator';
@@ -87,10 +86,8 @@ export const WithFeedPostEditorBase = withLogic(function useFeedPostEditor(
 
   const [draft] = useState(() => getInitConfig(post));
   const { isEditing, openingText } = draft;
-  const { postToEntityType = '', postToEntityId = '' } = postParams ?? {};
-  const form = isEditing ? `post/${streamItemId}` : `newPost/${postToEntityType}/${postToEntityId}`;
-  const [postText, setPostText] = useDraft(form, draft.postText);
-  const [validatedLink, setValidatedLink] = useDraft(`${form}/link`, draft.validatedLink);
+  const [postText, setPostText] = useState(draft.postText);
+  const [validatedLink, setValidatedLink] = useState(draft.validatedLink);
   const [addedImageUrl, setAddedImageUrl] = useState(draft.addedImageUrl);
   /** Base64 of a new photo, and the same as an address; "" once it was removed. */
   const [photo, setPhoto] = useState<{ data?: string; address?: string }>({});

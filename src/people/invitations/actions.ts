@@ -1,6 +1,5 @@
 import { dropAnswer, request } from '@/core/request';
 import { getRequestId } from '@/core/requests';
-import { requestOnce } from '@/core/sendOnce';
 import type { AppThunk, PlainAction } from '@/core/state';
 import { normalizeArray } from '@/core/utils/normalize';
 import { t } from '@/i18n';
@@ -73,16 +72,6 @@ export const clearUsersToPlatformInvitation = (): AppThunk => (dispatch) => {
 export const getPlatformInvitations = () =>
   request(types.GET_PLATFORM_INVITATIONS, service.getPlatformInvitations, { toPayload: toList });
 
-/** The member's invitation to that person. */
-async function findInvitation(email: string | undefined, userId: Id) {
-  const { data } = await service.getPlatformInvitations();
-  return data.data?.find(({ inviteeEmail, inviteeUserId }) =>
-    email
-      ? inviteeEmail?.toLowerCase() === email.toLowerCase()
-      : String(inviteeUserId) === String(userId),
-  );
-}
-
 /** Invites somebody as friend or family, by address or else by user id. */
 export const sendPlatformInvitations = (
   email: string | undefined,
@@ -90,13 +79,9 @@ export const sendPlatformInvitations = (
   isToastShown = false,
 ) => {
   const actionType = 'sendPlatformInvitations';
-  return requestOnce(
+  return request(
     types.SEND_PLATFORM_INVITATIONS,
-    {
-      key: JSON.stringify(['friend', email || userId]),
-      send: () => service.sendPlatformInvitations(email, userId),
-      find: () => findInvitation(email, userId),
-    },
+    () => service.sendPlatformInvitations(email, userId),
     {
       requestId: getRequestId(types.SEND_PLATFORM_INVITATIONS.NAME, userId),
       toPayload: (item) => ({ item, userId }),

@@ -1,8 +1,8 @@
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { closeScreen } from '@/core/closeScreen';
 import { ALERT_TIMEOUT } from '@/core/constants';
-import { useDraft } from '@/core/hooks/useDraft';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
@@ -27,7 +27,7 @@ export const WithCommentEditBase = withLogic(function useCommentEdit(props: Comm
   const comment = useAppSelector((state) => getComment(state, commentId));
   const contentError = useAppSelector(getContentError);
   const isPosting = useAppSelector(isEditing);
-  const [text, setText] = useDraft(`commentEdit/${commentId}`, comment?.commentTextRaw ?? '');
+  const [text, setText] = useState(comment?.commentTextRaw ?? '');
 
   const close = () => closeScreen(props);
   const { isSending, send } = useSubmit<boolean>(close, {

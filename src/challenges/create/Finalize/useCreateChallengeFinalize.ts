@@ -4,7 +4,6 @@ import { selectors as core } from '@/core';
 import { withLogic } from '@/core/logic';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
-import { useDraft } from '@/core/hooks/useDraft';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { entityNameValidation, isEmoji } from '@/core/utils/validation';
@@ -75,12 +74,9 @@ export const CreateChallengeFinalizeBase = withLogic(function useCreateChallenge
   const dispatch = useAppDispatch();
   const gathered = useGathered();
   const { built } = gathered;
-  const [name, setName] = useDraft('newChallenge/name', getDefaultName(gathered));
-  const [instruction, setInstruction] = useDraft(
-    'newChallenge/instruction',
-    getDefaultInstruction(gathered),
-  );
-  const [description, setDescription] = useDraft('newChallenge/description', '');
+  const [name, setName] = useState(() => getDefaultName(gathered));
+  const [instruction, setInstruction] = useState(() => getDefaultInstruction(gathered));
+  const [description, setDescription] = useState('');
   const [isPublic, setPublic] = useState(Number(built.public ?? 0));
 
   const { isSending, send } = useSubmit(() => onPress({ id: ITEMS.created }));

@@ -1,5 +1,3 @@
-import dayjs from 'dayjs';
-
 import { actions as core } from '@/core';
 import { request } from '@/core/request';
 import {
@@ -9,7 +7,6 @@ import {
   validateError,
   type ToastRequest,
 } from '@/core/requests';
-import { requestOnce, sendOnce } from '@/core/sendOnce';
 import type { AppThunk, PlainAction } from '@/core/state';
 import { normalizeArray } from '@/core/utils/normalize';
 import { t } from '@/i18n';
@@ -18,24 +15,9 @@ import * as types from '../actionTypes';
 import { DISPLAY_TYPES } from '../constants';
 import { getKindInSentence } from '../rules';
 import * as service from '../service';
-import type { Challenge, CreateChallengeStep, Id, NewChallenge } from '../types';
+import type { CreateChallengeStep, Id, NewChallenge } from '../types';
 
 const CREATING_GOAL = 'creatingCustomGoal';
-
-/** The member's own challenge or goal of this name that starts on this day. */
-async function findChallenge({ name, start }: NewChallenge): Promise<Challenge | undefined> {
-  const { data } = await service.getChallenges({ order: 'created-desc' });
-  return data.challenges.find(
-    ({ isCreator, challengeName, startDate }) =>
-      Number(isCreator) === 1 && challengeName === name && dayjs(start).isSame(startDate, 'day'),
-  );
-}
-
-const sendingOf = (body: NewChallenge) => ({
-  key: JSON.stringify(['challenge', body.name, body.start]),
-  send: () => service.createChallenge(body),
-  find: () => findChallenge(body),
-});
 
 /** Creates what the wizard has built, or a finished goal anew. */
 export function createCustomChallenge(
@@ -48,7 +30,7 @@ export function createCustomChallenge(
     ? t('restartingCustomGoalToast.success.message')
     : t('createChallenge.toast.success', { challengeType });
   const isOwnText = toastActionType === CREATING_GOAL;
-  return requestOnce(types.CREATE_CHALLENGE, sendingOf(body), {
+  return request(types.CREATE_CHALLENGE, () => service.createChallenge(body), {
     toPayload: (challenge) => ({ challenge }),
     toast: isOwnText ? { msg, title: body.name } : { actionType: toastActionType },
     errorToast: { actionType: toastActionType },
@@ -80,7 +62,7 @@ export const setGoal =
     dispatch({ type: types.SET_GOALS.REQUEST });
     dispatch({ type: types.SET_GOAL.REQUEST, payload: { requestId } });
     try {
-      const { data } = await dispatch(sendOnce(sendingOf(goal)));
+      const { data } = await service.createChallenge(goal);
       dispatch({ type: types.SET_GOALS.SUCCESS });
       if (reloadAchievements) void dispatch(rewards.actions.getAchievements());
       const type = DISPLAY_TYPES.UNCOMPLETED_CAROUSEL;

@@ -1,7 +1,6 @@
 import { actions as core } from '@/core';
 import { APP_RATING_DELAY, ENTITIES } from '@/core/constants';
 import { getRequestId, removeError, validateError } from '@/core/requests';
-import { sendOnce } from '@/core/sendOnce';
 import type { AppThunk, PlainAction } from '@/core/state';
 import { t } from '@/i18n';
 import { dispatchLater } from '@/core/later';
@@ -9,7 +8,7 @@ import { dispatchLater } from '@/core/later';
 import * as types from '../actionTypes';
 import { getChallengeToastData } from '../rules';
 import * as service from '../service';
-import type { ChallengeUserEntity, Id } from '../types';
+import type { Id } from '../types';
 
 import { getChallenge, getChallengeMembers, refreshRecord } from './details';
 import { getFeaturedChallenges, getInvitations } from './lists';
@@ -21,15 +20,6 @@ const joinErrorToast = (isTeam?: boolean) =>
   isTeam
     ? { title: t('error_joining_team'), msg: t('cannot_add_to_team') }
     : { title: t('challenge_toast.danger.error'), msg: t('challenge_toast.danger.message') };
-
-/** What takes part for the member by now, if it is the one. */
-export async function findEntity(
-  challengeId: Id,
-  isTheOne: (entity: ChallengeUserEntity) => boolean,
-): Promise<ChallengeUserEntity | undefined> {
-  const { userEntity } = (await service.getChallenge(challengeId, true)).data;
-  return userEntity && isTheOne(userEntity) ? userEntity : undefined;
-}
 
 /** Joins as the member or, with `isTeam`, as a member of the team that is represented. */
 export function joinChallenge(
@@ -46,17 +36,7 @@ export function joinChallenge(
   return async (dispatch, _getState, { feed }) => {
     dispatch({ type: types.JOIN_CHALLENGE.REQUEST, payload: { requestId } });
     try {
-      await dispatch(
-        sendOnce<unknown>({
-          key: JSON.stringify(['join', challengeId, representedEntityId]),
-          send: () => service.joinChallenge(challengeId, representedEntityId),
-          find: () =>
-            findEntity(
-              challengeId,
-              ({ id }) => !isTeam || String(id) === String(representedEntityId),
-            ),
-        }),
-      );
+      await service.joinChallenge(challengeId, representedEntityId);
     } catch (failure) {
       validateError(failure, (error) => {
         // A team may have filled up since the member saw it.

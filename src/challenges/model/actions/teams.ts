@@ -1,7 +1,6 @@
 import { ENTITIES } from '@/core/constants';
 import { request } from '@/core/request';
 import { getRequestId, removeError, validateError, type RequestTypes } from '@/core/requests';
-import { sendOnce } from '@/core/sendOnce';
 import type { AppThunk } from '@/core/state';
 
 import * as types from '../actionTypes';
@@ -9,7 +8,6 @@ import * as service from '../service';
 import type { Id } from '../types';
 
 import { getChallenge, refreshRecord } from './details';
-import { findEntity } from './membership';
 
 /** A team is saved; with it the member takes part in the challenge. Answers whether it was. */
 const saveTeam =
@@ -18,13 +16,13 @@ const saveTeam =
     actionType: string,
     challengeId: Id,
     texts: { title?: string; msg?: string },
-    save: AppThunk<Promise<unknown>>,
+    save: () => Promise<unknown>,
     reload: AppThunk<Promise<void>>,
   ): AppThunk<Promise<boolean>> =>
   async (dispatch, _getState, { feed }) => {
     dispatch({ type: REQUEST });
     try {
-      await dispatch(save);
+      await save();
     } catch (failure) {
       validateError(failure, (error) => {
         const payload = { error, toast: { actionType }, isErrorStore: true };
@@ -51,11 +49,7 @@ export const createTeam = (
     'creatingTeam',
     challengeId,
     { title, msg },
-    sendOnce<unknown>({
-      key: JSON.stringify(['team', challengeId, name]),
-      send: () => service.createTeam(challengeId, name, inviteUserIds, picture),
-      find: () => findEntity(challengeId, (entity) => entity.name === name.trim()),
-    }),
+    () => service.createTeam(challengeId, name, inviteUserIds, picture),
     // The screen goes on at once.
     async (dispatch) => void dispatch(refreshRecord(challengeId)),
   );

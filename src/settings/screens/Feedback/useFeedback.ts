@@ -1,6 +1,7 @@
+import { useState } from 'react';
+
 import { closeScreen } from '@/core/closeScreen';
 import { PLATFORMS_GENERAL } from '@/core/constants';
-import { useDraft } from '@/core/hooks/useDraft';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
@@ -39,7 +40,7 @@ export const WithFeedbackBase = withLogic(function useFeedback(props: Props) {
   );
   const option = props.option ?? (route.params?.option as FeedbackOption | undefined) ?? general;
   const isHelp = option?.type === LIST_ITEM_TYPES.help;
-  const [feedbackText, onChange] = useDraft(`feedback/${option?.slug}`, '');
+  const [feedbackText, onChange] = useState('');
   const { isSending, send } = useSubmit(() => closeScreen({ navigation, route }));
 
   const isCharsExceeded = feedbackText.length > INPUT_MAX_LENGTH;
