@@ -140,6 +140,33 @@ describe('what a member tracks is stored once, whatever fails', { concurrency: t
   }
 });
 
+test('equal entries from two openings of the form are two, whatever became of the first', async () => {
+  const member = await createMember(stage);
+  const client = 'equal';
+  const { page, errors } = await openPhone(stage, { client });
+  await signIn(page, member);
+  const track = async (outcome: string) => {
+    await openForm(page);
+    await enter(page, dayBefore(0), '3');
+    await done(page);
+    await page.getByText(outcome).waitFor();
+    await page.getByRole('alert').click();
+  };
+  const fault = { client, path: 'activity_logs', method: 'POST', isCut: 'answer', times: 1 };
+  await stage.control('POST', 'faults', fault);
+  await track('Something went wrong');
+  await topOf(page.getByTestId('headerRight')).click();
+  await page.getByText('Discard', { exact: true }).click();
+  await page.getByTestId('trackActivity:id/done').waitFor({ state: 'detached' });
+  for (let times = 2; times < 4; times += 1) {
+    await track('Keep up the good work!');
+    await page.getByTestId('trackActivity:id/done').waitFor({ state: 'detached' });
+    const logs = Array.from({ length: times }, () => `${dayBefore(0)} Running 3`);
+    assert.deepEqual(await readLogs(stage, member), logs);
+  }
+  assert.deepEqual(errors, []);
+});
+
 test('the form leaves with the choice of an activity, whichever way the member goes back', async () => {
   const { page, errors } = await openPhone(stage, { client: 'back' });
   await signIn(page);

@@ -388,30 +388,3 @@ test('a challenge follows what is tracked on its page, though the carousel has n
   await pass(3500);
   expect(model().items[challengeId]!.userActivityLogs).toEqual([]);
 });
-
-test('an entry whose answer was lost is recorded once; once it is stored, an equal one is another', async () => {
-  const { userId, model, run } = await openStore();
-  await run(actions.getActivityUnits());
-  const [unit] = Object.values(model().activities.activityUnits);
-  const track = async (...quantities: string[]) => {
-    const entries = quantities.map((quantity) => ({ ...unit!, date: today, quantity }));
-    const answers: unknown[] = [];
-    await run(async (dispatch) => {
-      answers.push(await dispatch(actions.trackActivity('calendar', entries, 'me')));
-    });
-    return answers[0];
-  };
-  const recorded = async () =>
-    (await control<{ quantity: number }[]>('GET', `members/${userId}/activity_logs`))
-      .map(({ quantity }) => quantity)
-      .sort();
-
-  const fault = { path: '/activity_logs', method: 'POST', isCut: 'answer', times: 1 };
-  await control('POST', 'faults', fault);
-  expect(await track('1', '2')).toBeUndefined();
-  expect(await recorded()).toEqual([1, 2]);
-  expect(await track('3', '1', '2')).toBe(true);
-  expect(await recorded()).toEqual([1, 2, 3]);
-  expect(await track('1')).toBe(true);
-  expect(await recorded()).toEqual([1, 1, 2, 3]);
-});

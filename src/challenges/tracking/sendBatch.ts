@@ -12,6 +12,8 @@ import {
 } from '@/challenges/model';
 import { t } from '@/i18n';
 
+import type { TrackWithUuid } from './useTrackingUuid';
+
 export interface SendOptions {
   customizePost?: boolean;
   fromChallengeStart?: boolean;
@@ -32,7 +34,12 @@ export const isEmptyBatch = (batch: TrackingBatch): boolean =>
  * not store, and the logs that are still there. Sending that again repeats nothing.
  */
 export const sendBatch =
-  (requestKey: Id, batch: TrackingBatch, options: SendOptions): AppThunk<Promise<TrackingBatch>> =>
+  (
+    requestKey: Id,
+    batch: TrackingBatch,
+    options: SendOptions,
+    withUuid: TrackWithUuid,
+  ): AppThunk<Promise<TrackingBatch>> =>
   async (dispatch, getState) => {
     const { pendingActivities, changedActivities, deletedActivities } = batch;
     const deletions: Promise<void>[] = [];
@@ -47,7 +54,9 @@ export const sendBatch =
       options.fromChallengeStart,
       (...request) => deletions.push(dispatch(actions.deleteActivityLogs(...request))),
       async (...request) => {
-        isStored = await dispatch(actions.trackActivity(...request, options.light));
+        isStored = await withUuid(pendingActivities, (uuid) =>
+          dispatch(actions.trackActivity(...request, options.light, true, uuid)),
+        );
         return isStored;
       },
     );

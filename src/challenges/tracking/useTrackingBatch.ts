@@ -13,6 +13,7 @@ import {
 } from '@/challenges/model';
 
 import { EMPTY_BATCH, isEmptyBatch, sendBatch, type SendOptions } from './sendBatch';
+import { useTrackingUuid } from './useTrackingUuid';
 
 const rules = services.activitiesHelper;
 
@@ -21,6 +22,7 @@ export function useTrackingBatch(trackKey: Id, start?: Partial<TrackingBatch>) {
   const dispatch = useAppDispatch();
   const [batch, setBatch] = useState<TrackingBatch>({ ...EMPTY_BATCH, ...start });
   const [isLoading, setLoading] = useState(false);
+  const withUuid = useTrackingUuid();
   const isSending = useRef(false);
   const isOpen = useRef(true);
   useEffect(() => {
@@ -43,7 +45,7 @@ export function useTrackingBatch(trackKey: Id, start?: Partial<TrackingBatch>) {
       if (isSending.current) return false;
       isSending.current = true;
       setLoading(true);
-      const left = await dispatch(sendBatch(trackKey, changes, options));
+      const left = await dispatch(sendBatch(trackKey, changes, options, withUuid));
       isSending.current = false;
       setLoading(false);
       setBatch(left);

@@ -19,7 +19,6 @@ import { getChallengeStartDate } from '../selectors';
 import * as service from '../service';
 import type { ActivityToTrack, DateText, Id } from '../types';
 
-import { keepAttempts, takeAttempts } from './attempts';
 import { getActivityLogsExtended } from './logs';
 import { checkChallengesUpdateStatus, getChallengesAfterTracking, reloadLevels } from './refresh';
 
@@ -63,7 +62,8 @@ const trackError =
 /**
  * Records what the member has entered by hand. The key is the id of the challenge whose screen tracks,
  * or "calendar". Answers whether the platform has stored the entries, so that the logs that they
- * replace are deleted only then; nothing when it has not answered, since it may have stored them.
+ * replace are deleted only then; nothing when it has not answered, since it may have stored them. Another try
+ * of the same has the same uuid.
  */
 export const trackActivity =
   (
@@ -75,21 +75,17 @@ export const trackActivity =
     fromChallengeStart = true,
     light = false,
     showFeedPost = true,
+    uuid?: string,
   ): AppThunk<Promise<boolean | undefined>> =>
   async (dispatch, getState, { feed }) => {
     const requestId = getRequestId(types.TRACK_ACTIVITY.NAME, trackKey);
     dispatch({ type: types.TRACK_ACTIVITY.REQUEST, payload: { requestId } });
-    const userId = coreSelectors.getCurrentUserId(getState());
-    const attempts = takeAttempts(userId, activities);
     let streamItemId: Id | undefined;
     try {
-      for (const { uuid, activities: entries } of attempts) {
-        const post = [shareWithFilterId, text, image] as const;
-        const { data } = await service.trackActivity(entries, ...post, uuid);
-        streamItemId ??= data?.streamItemId;
-      }
+      const post = [shareWithFilterId, text, image] as const;
+      const { data } = await service.trackActivity(activities, ...post, uuid);
+      streamItemId = data?.streamItemId;
     } catch (failure) {
-      keepAttempts(userId, attempts);
       validateError(failure as RequestError, (error) => dispatch(trackError(requestId, error)));
       return (failure as RequestError).response ? false : undefined;
     }

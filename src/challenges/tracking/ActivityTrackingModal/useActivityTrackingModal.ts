@@ -17,6 +17,7 @@ import { closeScreen } from '@/core/closeScreen';
 import { MINIMUM_QUANTITY_VALUE, readQuantity, withPoint } from '@/core/utils/quantity';
 
 import { canTryAgain } from '../canTryAgain';
+import { useTrackingUuid } from '../useTrackingUuid';
 import { isOverTracked } from '../warning';
 
 import { initActivityValue, isDailyGoalWithPoints } from './initialQuantity';
@@ -50,6 +51,7 @@ export const WithActivityTrackingModalBase = withLogic(function useActivityTrack
 
   /** An entry leaves this modal once, unless another try is possible. */
   const isHandedOver = useRef(false);
+  const withUuid = useTrackingUuid();
 
   const congratulate = (entry: ActivityToTrack) =>
     navigateFrom(navigation, ROUTES.congratsFirstTrackChallenge(), {
@@ -69,8 +71,8 @@ export const WithActivityTrackingModalBase = withLogic(function useActivityTrack
       (...request) => dispatch(actions.deleteActivityLogs(...request)),
       async (...request) => {
         setLoading(true);
-        const isStored = await dispatch(
-          actions.trackActivity(...request, Boolean(props.isHomeCarousel)),
+        const isStored = await withUuid([entry], (uuid) =>
+          dispatch(actions.trackActivity(...request, Boolean(props.isHomeCarousel), true, uuid)),
         );
         setLoading(false);
         if (dispatch(canTryAgain(challengeId, isStored))) isHandedOver.current = false;

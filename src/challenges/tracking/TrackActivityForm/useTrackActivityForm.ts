@@ -17,6 +17,7 @@ import { useToday } from '@/core/hooks/useToday';
 
 import type { ChosenActivity } from '../ChooseActivityList';
 import { canTryAgain } from '../canTryAgain';
+import { useTrackingUuid } from '../useTrackingUuid';
 import { shouldShowWarning } from '../warning';
 
 import { getCheckboxesInfo, getLastDays, pickDays, type DayEntry } from './checkboxes';
@@ -49,13 +50,15 @@ export const withTrackActivityFormBase = withLogic(function useTrackActivityForm
 
   const dismissModal = () => closeScreen({ navigation, route });
 
+  const withUuid = useTrackingUuid();
   const isSent = useRef(false);
   const submit = async (activities: ActivityToTrack[]) => {
     if (isSent.current) return;
     isSent.current = true;
     tracker.logEvent('TrackActivityForm_Submit', { qty_days_tracked: activities.length });
-    const isStored = await dispatch(
-      actions.trackActivity(TRACK_KEY, activities, onlyMeFilter, false, false, false),
+    const post = [onlyMeFilter, false, false] as const;
+    const isStored = await withUuid(activities, (uuid) =>
+      dispatch(actions.trackActivity(TRACK_KEY, activities, ...post, false, false, true, uuid)),
     );
     if (dispatch(canTryAgain(TRACK_KEY, isStored, ALERT_TIMEOUT))) isSent.current = false;
     else dismissModal();
