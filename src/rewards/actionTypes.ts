@@ -30,7 +30,7 @@ export const CLEAR_REWARD_REDEMPTION_TOKEN = `${PREFIX}/CLEAR_REWARD_REDEMPTION_
 export const CLEAR_REDEEM_REWARD_ORDER_ID = `${PREFIX}/CLEAR_REDEEM_REWARD_ORDER_ID`;
 /** Credentials come back from the phone's key chain. */
 export const RECALL_CREDENTIALS = `${PREFIX}/RECALL_CREDENTIALS`;
-/** An order is on its way; without a payload its outcome is known. */
-export const SET_UNCONFIRMED_ORDER = `${PREFIX}/SET_UNCONFIRMED_ORDER`;
+/** The orders of which nobody knows yet whether they have been placed. */
+export const SET_UNCONFIRMED_ORDERS = `${PREFIX}/SET_UNCONFIRMED_ORDERS`;
 /** An order whose answer got lost is among the placed ones. */
 export const FIND_PLACED_ORDER = `${PREFIX}/FIND_PLACED_ORDER`;

@@ -28,7 +28,7 @@ export const initialState: RewardsState = {
   isBadgesEnabled: false,
   rewards: { numEarned: '', externalRewardName: '', numRedeemable: 0 },
   redemptionSession: { token: '', orderId: '' },
-  unconfirmedOrder: undefined,
+  unconfirmedOrders: [],
   products: { items: {}, ids: [], featured: [], randomIds: [], total: 0, categories: {} },
   rewardsCategories: { items: {}, total: 0 },
   heros: { items: [], total: 0 },
@@ -101,7 +101,6 @@ function addOrder(state: RewardsState, order: RewardOrder): RewardsState {
     ...state,
     rewards: { ...rewards, numRedeemable },
     redemptionSession: { ...redemptionSession, orderId: order.id },
-    unconfirmedOrder: undefined,
     orders: { ...withRecord(orders, order.id, order), ids: [...orders.ids, order.id] },
   };
 }
@@ -127,13 +126,10 @@ const reduce = createReducer(initialState, {
   ) => change(state, { rewardsCategories: keepEqual(state.rewardsCategories, { items, total }) }),
   [types.REDEEM_REWARDS_PRODUCT.SUCCESS]: (state, { data }: Data<RewardOrder>) =>
     addOrder(state, data),
-  [types.SET_UNCONFIRMED_ORDER]: (state, unconfirmedOrder?: UnconfirmedOrder) =>
-    change(state, { unconfirmedOrder }),
-  [types.FIND_PLACED_ORDER]: (state, { orderId }: { orderId: Id }) => ({
-    ...state,
-    redemptionSession: { ...state.redemptionSession, orderId },
-    unconfirmedOrder: undefined,
-  }),
+  [types.SET_UNCONFIRMED_ORDERS]: (state, unconfirmedOrders: UnconfirmedOrder[]) =>
+    change(state, { unconfirmedOrders }),
+  [types.FIND_PLACED_ORDER]: (state, { orderId }: { orderId: Id }) =>
+    change(state, { redemptionSession: { ...state.redemptionSession, orderId } }),
   [types.GET_REWARDS_TRANSACTIONS.SUCCESS]: (state, page: Listed<RewardTransaction>) =>
     change(state, { transactions: withPage(state.transactions, page) }),
   [types.GET_REWARDS_ORDERS.SUCCESS]: (state, page: Listed<RewardOrder>) =>

@@ -250,8 +250,11 @@ export interface Page<T> {
 
 /** An order that was sent and whose answer has not come: it may have been placed. */
 export interface UnconfirmedOrder {
+  productId: string;
   productName?: string;
-  /** The newest orders from before it. */
+  /** When it was sent, in milliseconds. */
+  time: number;
+  /** The orders that were known by then. */
   earlierIds: string[];
 }
 
@@ -276,7 +279,7 @@ export interface RewardsState {
     /** The order just placed; "" and 0 both mean none. */
     orderId: Id;
   };
-  unconfirmedOrder?: UnconfirmedOrder;
+  unconfirmedOrders: UnconfirmedOrder[];
   products: RecordList<CatalogProduct> & {
     featured: Id[];
     /** A few picks, kept until the member signs out. */

@@ -1,9 +1,10 @@
 import { actions as core } from '@/core';
-import { APP_RATING_DELAY } from '@/core/constants';
+import { APP_RATING_DELAY, TOAST_LIVE_MS_TIME } from '@/core/constants';
 import { dispatchLater } from '@/core/later';
 import { request } from '@/core/request';
 import {
   addToast,
+  isAnswer,
   removeError,
   TOAST_TYPES,
   type RequestError,
@@ -19,7 +20,7 @@ import { REDEEM_PRODUCT_ID } from '../constants';
 import { keepCredentials, recallCredentials } from '../credentials';
 import {
   getProduct,
-  getUnconfirmedOrder,
+  getUnconfirmedOrders,
   isLoadingOrders,
   isLoadingProducts,
   isLoadingRewards,
@@ -91,9 +92,6 @@ export const getRewardsOrder =
     return dispatch(keeping(request(types.GET_REWARDS_ORDER, () => service.getOrder(orderId))));
   };
 
-/** Without an answer, or with one of a platform in trouble, an order may have been placed all the same. */
-const isAnswered = ({ response }: RequestError) => response !== undefined && response.status < 500;
-
 const sendOrder =
   (
     order: OrderRequest,
@@ -115,69 +113,106 @@ const sendOrder =
 
 export const redeemProduct = (order: OrderRequest) => sendOrder(order, () => ORDER_FAILED);
 
-/** Tells of an order whose answer got lost, if it is among the newest ones. */
-const confirmOrder =
-  (newest: RewardOrder[]): AppThunk<Promise<Id | undefined>> =>
+/** After so long an order is not placed any more, and one of the same product is another one. */
+const ORDER_LIFETIME = 60 * 60 * 1000;
+
+/** Whether that is the order whose answer got lost. The phone's clock may differ from the platform's. */
+const isLost =
+  ({ productName, time, earlierIds }: UnconfirmedOrder) =>
+  (order: RewardOrder): boolean =>
+    order.productName === productName &&
+    Number(order.timestampCreated) * 1000 > time - ORDER_LIFETIME &&
+    !earlierIds.includes(String(order.id));
+
+/**
+ * Looks for the orders whose answers got lost. Answers that of the product, null when there is none, and nothing
+ * when the platform can't tell. Of those of other products the member hears by name.
+ */
+const findLostOrder =
+  (productId: string): AppThunk<Promise<RewardOrder | null | undefined>> =>
   async (dispatch, getState) => {
-    const lost = getUnconfirmedOrder(getState());
-    const found = newest.find(
-      ({ id, productName }) =>
-        productName === lost?.productName && !lost?.earlierIds.includes(String(id)),
+    const lost = getUnconfirmedOrders(getState()).filter(
+      ({ time }) => Date.now() - time < ORDER_LIFETIME,
     );
-    if (!lost || !found) return undefined;
-    const { token } = global;
-    await dispatch(getRewards());
-    if (global.token !== token) return undefined;
-    dispatch({ type: types.FIND_PLACED_ORDER, payload: { orderId: found.id } });
+    if (!lost.length) return null;
+    const newest = await dispatch(getRewardsOrders());
+    if (!newest) return lost.some((order) => order.productId === productId) ? undefined : null;
+    let found: RewardOrder | null = null;
+    const stillLost = lost.filter((order) => {
+      const placed = newest.data.find(isLost(order));
+      if (!placed) return true;
+      if (order.productId === productId) found = placed;
+      else {
+        const toast = [ORDER_PLACED.actionType, undefined, placed.productName] as const;
+        // The toast about the product that is being ordered is read first.
+        dispatch(dispatchLater(TOAST_LIVE_MS_TIME, () => addToast(TOAST_TYPES.SUCCESS, ...toast)));
+      }
+      return false;
+    });
+    dispatch({ type: types.SET_UNCONFIRMED_ORDERS, payload: stillLost });
+    // What was placed has taken its price.
+    if (stillLost.length < lost.length) await dispatch(getRewards());
+    return found;
+  };
+
+const confirmOrder =
+  ({ id: orderId }: RewardOrder): AppThunk<Id> =>
+  (dispatch) => {
+    dispatch({ type: types.FIND_PLACED_ORDER, payload: { orderId } });
     dispatch(addToast(TOAST_TYPES.SUCCESS, ORDER_PLACED.actionType));
-    return found.id;
+    return orderId;
   };
 
 /**
  * Places an order once: nothing happens while another one is under way, and one whose answer got lost is looked
- * for at once and before the next order, since a slow platform may place it later. Answers the id of the placed
- * order.
+ * for at once and before the same product is ordered again, since a slow platform may place it later. Answers the
+ * id of the placed order.
  */
 export const placeOrder =
   (order: OrderRequest): AppThunk<Promise<Id | undefined>> =>
   async (dispatch, getState) => {
     if (isPlacingOrder(getState())) return undefined;
+    const productId = String(order.productId);
     const { token } = global;
+    const hasLeft = () => global.token !== token;
+    const setUnconfirmed = (...own: UnconfirmedOrder[]) => {
+      const others = getUnconfirmedOrders(getState()).filter((one) => one.productId !== productId);
+      dispatch({ type: types.SET_UNCONFIRMED_ORDERS, payload: [...others, ...own] });
+    };
     dispatch({ type: types.PLACE_ORDER.REQUEST });
     try {
-      const before = await dispatch(getRewardsOrders());
-      if (global.token !== token) return undefined;
-      if (!before) {
+      const earlier = await dispatch(findLostOrder(productId));
+      if (hasLeft()) return undefined;
+      if (earlier) return dispatch(confirmOrder(earlier));
+      if (earlier === undefined) {
         dispatch(addToast(TOAST_TYPES.DANGER));
         return undefined;
       }
-      const earlier = await dispatch(confirmOrder(before.data));
-      if (earlier || global.token !== token) return earlier;
-      const payload: UnconfirmedOrder = {
-        productName: getProduct(getState(), order.productId)?.productName,
-        earlierIds: before.data.map(({ id }) => String(id)),
-      };
-      dispatch({ type: types.SET_UNCONFIRMED_ORDER, payload });
-      let isLost = false;
+      const { productName } = getProduct(getState(), productId) ?? {};
+      const earlierIds = Object.keys(getState().rewards.orders.items);
+      setUnconfirmed({ productId, productName, time: Date.now(), earlierIds });
+      let lost: RequestError | undefined;
       const placed = await dispatch(
         sendOrder(order, (error) => {
-          isLost = !isAnswered(error);
+          if (isAnswer(error)) return ORDER_FAILED;
           // Whether it has failed isn't known yet.
-          return isLost ? undefined : ORDER_FAILED;
+          lost = error;
+          return undefined;
         }),
       );
-      if (placed || global.token !== token) return placed?.id;
-      if (!isLost) {
-        dispatch({ type: types.SET_UNCONFIRMED_ORDER });
-        return undefined;
+      if (hasLeft()) return undefined;
+      if (!lost) {
+        setUnconfirmed();
+        return placed?.id;
       }
-      const after = await dispatch(getRewardsOrders());
-      if (global.token !== token) return undefined;
-      const found = after && (await dispatch(confirmOrder(after.data)));
-      if (!found && global.token === token) dispatch(addToast(TOAST_TYPES.DANGER));
-      return found;
+      const found = await dispatch(findLostOrder(productId));
+      if (hasLeft()) return undefined;
+      if (found) return dispatch(confirmOrder(found));
+      const { displayMessage, message } = lost.response?.data ?? {};
+      dispatch(addToast(TOAST_TYPES.DANGER, undefined, displayMessage || message));
+      return undefined;
     } finally {
-      if (global.token === token) dispatch({ type: types.PLACE_ORDER.SUCCESS });
+      if (!hasLeft()) dispatch({ type: types.PLACE_ORDER.SUCCESS });
     }
   };
 

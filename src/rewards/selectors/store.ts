@@ -101,7 +101,7 @@ export const getCurrentOrderId = (state: AppState) =>
   Number(state.rewards.redemptionSession.orderId);
 /** An order is on its way, whichever screen has sent it. */
 export const isPlacingOrder = busy(PLACE_ORDER);
-export const getUnconfirmedOrder = (state: AppState) => state.rewards.unconfirmedOrder;
+export const getUnconfirmedOrders = (state: AppState) => state.rewards.unconfirmedOrders;
 export const getRedemptionToken = (state: AppState) => state.rewards.redemptionSession.token;
 export const getRedemptionTokenError = (state: AppState) =>
   core.getError(state, GET_REWARD_REDEMPTION_TOKEN.NAME);

@@ -26,6 +26,8 @@ import { startCase } from './RewardsDetails/startCase';
 /** A gift card for 10 credits, and a mug for 20 that is shipped. */
 const CARD = 401;
 const MUG = 420;
+const OTHER_CARD = 402;
+const PLACED = 'Your order has been placed';
 
 async function signInBuyer(fields: object = {}, credits = 100) {
   const { store, member } = await signInMember(fields);
@@ -107,14 +109,48 @@ describe('an order is paid once', () => {
     redeem.mockRestore();
   });
 
-  test('and a refused one can be sent again', async () => {
-    const { store } = await signInBuyer({}, 5);
+  test('and another product is ordered all the same: the member hears of both', async () => {
+    const { store } = await signInBuyer();
+    for (const id of [CARD, OTHER_CARD]) await store.dispatch(actions.getRewardsProduct(id));
+    const { redeemProduct } = service;
+    const redeem = jest.spyOn(service, 'redeemProduct').mockImplementationOnce(async (body) => {
+      await redeemProduct(body);
+      // Nor can the platform be asked, now or before the next order.
+      await control('POST', 'faults', { path: 'rewards/orders?', status: 503, times: 2 });
+      throw { message: '' };
+    });
+    const toasts = () => store.getState().core.toasts.map(({ title, message }) => [title, message]);
+    calls.length = 0;
+    expect(await store.dispatch(actions.placeOrder(order))).toBeUndefined();
+    expect(toasts()[0]![0]).toBe('Error');
+
+    const other = { ...order, productId: OTHER_CARD };
+    const id = await store.dispatch(actions.placeOrder(other));
+    const { productName } = selectors.getOrder(store.getState(), id!)!;
+    expect(productName).toBe('Greenleaf Market: $25 gift card');
+    expect([posted(), toasts()[0]]).toEqual([2, ['Reward redemption', PLACED]]);
+
+    // The first one turns up as the next is ordered.
+    await store.dispatch(actions.placeOrder(other));
+    expect([posted(), balance(store)]).toEqual([3, 40]);
+    const earlier = ['Greenleaf Market: $10 gift card', PLACED];
+    await waitFor(() => expect(toasts()[0]).toEqual(earlier), { timeout: 7000 });
+    redeem.mockRestore();
+  }, 15000);
+
+  test.each([
+    ['You don’t have enough credits.', 5, undefined],
+    ['The shop opens at nine.', 50, { status: 503, body: { message: 'The shop opens at nine.' } }],
+  ])('and one that was refused with "%s" can be sent again', async (words, credits, fault) => {
+    const { store } = await signInBuyer({}, credits);
     await store.dispatch(actions.getRewardsProduct(CARD));
     calls.length = 0;
-    await store.dispatch(actions.placeOrder(order));
-    expect(store.getState().core.toasts[0]!.message).toBe('You don’t have enough credits.');
-    await store.dispatch(actions.placeOrder(order));
-    expect(posted()).toBe(2);
+    for (const times of [1, 2]) {
+      const path = 'rewards/orders';
+      if (fault) await control('POST', 'faults', { ...fault, path, method: 'POST', times: 1 });
+      expect(await store.dispatch(actions.placeOrder(order))).toBeUndefined();
+      expect([posted(), store.getState().core.toasts[0]!.message]).toEqual([times, words]);
+    }
   });
 });
 
@@ -140,10 +176,11 @@ test('a shipped order opens its details once, and no timer opens them again', as
   await act(async () => navigationRef.goBack());
   await act(async () => new Promise((resolve) => setTimeout(resolve, 3200)));
   expect(openRoutes().at(-1)).toBe(ROUTES.orderRedemptionConfirmation());
-  // Nor does this confirmation order once more.
+  // This confirmation doesn't order once more, but shows what it has ordered.
   calls.length = 0;
   await press(screen.getByText('Order'));
   expect(posted()).toBe(0);
+  expect(openRoutes().at(-1)).toBe(ROUTES.orderDetails());
 }, 30000);
 
 test.each([

@@ -60,12 +60,13 @@ export const WithOrderRedemptionConfirmationBase = withLogic(
       setStep(REDEEM_STATES.submitOrder);
       if (isSessionOver) dispatch(addToast(TOAST_TYPES.DANGER, 'redemptionSessionExpired'));
     };
+    const openOrder = (orderId: Id) =>
+      navigateFrom(navigation, ROUTES.orderDetails(), { fromRedemption: true, orderId });
     const { isSending, send } = useSubmit<Id>(
       (orderId) => {
         setStep(REDEEM_STATES.orderConfirmation);
         timers.setTimeout(() => {
-          if (hasLeft.current) return;
-          navigateFrom(navigation, ROUTES.orderDetails(), { fromRedemption: true, orderId });
+          if (!hasLeft.current) openOrder(orderId);
         }, ALERT_TIMEOUT_LONG);
       },
       {
@@ -83,7 +84,12 @@ export const WithOrderRedemptionConfirmationBase = withLogic(
       },
     );
     const submit = (step: keyof typeof REDEEM_STATES, token: string) => {
-      if (isPlaced || isPlacingOrder) return;
+      if (isPlacingOrder) return;
+      // The member has come back from it.
+      if (isPlaced) {
+        openOrder(placedId);
+        return;
+      }
       timers.clearTimeout(signOnTimer.current);
       hasLeft.current = false;
       dispatch(actions.clearRedeemProductError());
