@@ -4,13 +4,12 @@ import { useEffect, useState, type ComponentType } from 'react';
 
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { components as home } from '@/home/components';
 import { HomeDuties } from '@/home/HomeDuties';
 import { appFonts, baseColors, BELL_ICON, spacing, tabBarBadgeStyle } from '@/theme';
 import { Icon, Text } from '@/ui';
 
 import { AppEventBus } from '@/core/eventBus';
-import type { AppNavigation, ScreenProps } from '@/core/navigationRef';
+import type { ScreenProps } from '@/core/navigationRef';
 import { ROUTES, type RouteKey } from '@/core/routes';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { getBadgeNumber, getBadgeWidth } from '@/core/utils/numbers';
@@ -34,8 +33,6 @@ interface TabRow {
   label: string;
   /** Screens of the tab above which the tab bar is hidden. */
   hiddenOn: RouteKey[];
-  /** Shows the button of the create menu in place of its icon and label. */
-  hasTabBarButton?: boolean;
 }
 
 export const BOTTOM_TABS: TabRow[] = [
@@ -97,7 +94,7 @@ function Tabs() {
   const { bottom } = useSafeAreaInsets();
   return (
     <Tab.Navigator screenOptions={{ headerShown: false }}>
-      {BOTTOM_TABS.map(({ route, stack, icon, label, hiddenOn, hasTabBarButton }) => (
+      {BOTTOM_TABS.map(({ route, stack, icon, label, hiddenOn }) => (
         <Tab.Screen
           key={route}
           name={ROUTES[route]()}
@@ -115,11 +112,6 @@ function Tabs() {
               tabBarStyle: isHidden ? { display: 'none' } : { height: BAR_HEIGHT + bottom },
               tabBarAccessibilityLabel: i18n.t(label),
               tabBarButtonTestID: `tab:id/${route}`,
-              ...(hasTabBarButton && {
-                tabBarButton: () => (
-                  <home.PlusTab navigation={screen.navigation as unknown as AppNavigation} />
-                ),
-              }),
               tabBarItemStyle: { paddingHorizontal: 0 },
               tabBarBadge: hasBadge ? getBadgeNumber(unread) : undefined,
               tabBarBadgeStyle: { ...tabBarBadgeStyle, minWidth: getBadgeWidth(unread) },

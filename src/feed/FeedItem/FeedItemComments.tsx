@@ -9,19 +9,15 @@ const itemKind = constants.LIKES_ENTITY_TYPES.stream;
 export const FeedItemComments = WithFeedItemCommentsBase(function FeedItemComments(props) {
   const { post, streamItemId, navigation, isDetails, disableLikesComments } = props;
   if (!post || disableLikesComments) return null;
-  const { likeCount = 0, commentCount = 0, viewer, owner } = post;
+  const { commentCount = 0, owner } = post;
   return (
     <>
       <LikesCommentsPanel
-        likeCount={likeCount}
         commentCount={commentCount}
-        isLikeActive={Boolean(viewer?.isLikedByViewer)}
         likedItemId={streamItemId}
         likedItemType={itemKind}
         toUserId={owner?.userId}
-        likeId={viewer?.likeId}
         navigation={navigation}
-        onCommentsClick={props.onCommentsClick}
         doComment={props.doComment}
       />
       <Comments

@@ -40,7 +40,6 @@ export const WithFeedItemCommentsBase = withLogic(function useFeedItemComments({
     post,
     disableLikesComments: SILENT.includes(post?.streamItemTypeSlug),
     ...(!isDetails && {
-      onCommentsClick: open(),
       doComment: open({ autoFocus: true }),
       seeMore: open({ isSeeMore: true }),
     }),

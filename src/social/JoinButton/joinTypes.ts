@@ -1,9 +1,9 @@
-import { actionTypes as challengeTypes, selectors as challenges } from '@/challenges/model';
-import { actionTypes as communityTypes, selectors as communities } from '@/communities';
+import { selectors as challenges } from '@/challenges/model';
+import { selectors as communities } from '@/communities';
 import { ENTITIES } from '@/core/constants';
 import type { AppState } from '@/core/state';
 import type { Id } from '@/core/types';
-import { actionTypes as eventTypes, selectors as events } from '@/events';
+import { selectors as events } from '@/events';
 import { constants, type StreamItem } from '@/feed';
 
 interface Related {
@@ -14,8 +14,6 @@ interface Related {
 interface JoinType {
   /** The key of the button's text. */
   join: string;
-  /** Of the request that joins one. */
-  requestName: string;
   getItem: (state: AppState, id: Id) => Related | undefined;
   isJoining: (state: AppState, id: Id) => boolean;
 }
@@ -24,19 +22,16 @@ interface JoinType {
 const JOIN_TYPE_CONFIG: Record<string, JoinType | undefined> = {
   [ENTITIES.event]: {
     join: 'joinEvent',
-    requestName: eventTypes.JOIN_EVENT.NAME,
     getItem: events.getEvent,
     isJoining: events.isJoiningEvent,
   },
   [ENTITIES.challenge]: {
     join: 'joinChallenge',
-    requestName: challengeTypes.JOIN_CHALLENGE.NAME,
     getItem: (state, id) => challenges.getChallenge(state, Number(id)) as Related | undefined,
     isJoining: (state, id) => Boolean(challenges.isJoiningChallenge(state, Number(id))),
   },
   [ENTITIES.group]: {
     join: 'joinCommunity',
-    requestName: communityTypes.JOIN_COMMUNITY.NAME,
     getItem: communities.getSingleCommunity,
     isJoining: communities.communityJoining,
   },

@@ -18,11 +18,6 @@ export interface LikesCommentsPanelProps {
   /** What the comment button does. */
   doComment?: () => void;
   navigation: AppNavigation;
-  // The bar has no control for likes; the feed tells of them all the same.
-  likeCount?: number;
-  isLikeActive?: boolean;
-  likeId?: Id;
-  onCommentsClick?: () => void;
 }
 
 const NONE: ReactionSummary[] = [];
