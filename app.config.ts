@@ -111,6 +111,8 @@ export default ({ config }: ConfigContext): ExpoConfig => {
       ],
     },
     web: { output: 'single', bundler: 'metro', favicon: picture('favicon') },
+    // Expo takes any src/app for the routes of its own router, and says so at each start, unless it is given a folder.
+    extra: { router: { root: 'app' } },
     plugins: [
       [
         'expo-font',
