@@ -56,7 +56,7 @@ export function ProgressCircle(props: ProgressCircleProps) {
       style={[{ width: size, height: size }, props.style]}
     >
       <Svg width={size} height={size}>
-        <G rotation={start} origin={`${size / 2}, ${size / 2}`}>
+        <G transform={`rotate(${start} ${size / 2} ${size / 2})`}>
           {arc(track, props.backgroundColor ?? baseColors.grey80)}
           {fill > 0 && arc((track * fill) / 100, props.tintColor ?? baseColors.secondary)}
         </G>

@@ -150,9 +150,11 @@ function Tabs() {
 }
 
 /** The five tabs, each with a stack of its own. */
-export const tabNavigator = ({ navigation }: ScreenProps) => (
-  <>
-    <HomeDuties navigation={navigation} />
-    <Tabs />
-  </>
-);
+export const tabNavigator = function TabNavigator({ navigation }: ScreenProps) {
+  return (
+    <>
+      <HomeDuties navigation={navigation} />
+      <Tabs />
+    </>
+  );
+};
