@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
 import { useLatest } from '@/core/hooks/useLatest';
+import { useNativeDriver } from '@/platform/animation';
 
 const TURN = 800;
 
@@ -13,7 +14,7 @@ export function useSpin(isOn: boolean): Animated.Value {
     if (!isOn) return;
     const turn = () => {
       value.setValue(0);
-      const options = { toValue: 1, duration: TURN, easing: Easing.linear, useNativeDriver: true };
+      const options = { toValue: 1, duration: TURN, easing: Easing.linear, useNativeDriver };
       Animated.timing(value, options).start(({ finished }) => {
         if (finished && latest.current) turn();
       });

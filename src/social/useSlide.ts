@@ -2,13 +2,14 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigationRef';
+import { useNativeDriver } from '@/platform/animation';
 
 /** A sheet that rises into place, and slides away before its screen goes. It goes once: `close` answers whether. */
 export function useSlide(navigation: AppNavigation, distance: number, duration: number) {
   const [progress] = useState(() => new Animated.Value(0));
   const isClosing = useRef(false);
   const slide = (toValue: number) =>
-    Animated.timing(progress, { toValue, duration, easing: Easing.linear, useNativeDriver: true });
+    Animated.timing(progress, { toValue, duration, easing: Easing.linear, useNativeDriver });
   useEffect(() => {
     slide(1).start();
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each opening

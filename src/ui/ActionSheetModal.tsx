@@ -10,6 +10,7 @@ import {
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { useTranslator } from '@/core/hooks/useTranslator';
+import { useNativeDriver } from '@/platform/animation';
 import { holdFocus } from '@/platform/dialogFocus';
 import { baseColors, spacing } from '@/theme';
 
@@ -44,7 +45,7 @@ function ActionSheetView({
   const close = useCloseOnce(navigation);
 
   useEffect(() => {
-    Animated.timing(offset, { toValue: 0, duration: SLIDE, useNativeDriver: true }).start();
+    Animated.timing(offset, { toValue: 0, duration: SLIDE, useNativeDriver }).start();
     return holdFocus(sheet.current);
   }, [offset]);
 

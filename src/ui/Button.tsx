@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useNativeDriver } from '@/platform/animation';
 import { appFonts, baseColors, commonPadding, quarnColor, spacing } from '@/theme';
 
 import { dimmed, reachBeyond, SMALLEST_TARGET } from './press';
@@ -102,7 +103,7 @@ function FadeIn({ mark, children }: { mark: unknown; children: ReactNode }) {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
     opacity.setValue(0);
-    Animated.timing(opacity, { toValue: 1, duration: FADE_IN, useNativeDriver: true }).start();
+    Animated.timing(opacity, { toValue: 1, duration: FADE_IN, useNativeDriver }).start();
   }, [mark, opacity]);
   return <Animated.View style={{ opacity }}>{children}</Animated.View>;
 }

@@ -1,6 +1,7 @@
 import { memo, useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 
+import { useNativeDriver } from '@/platform/animation';
 import { baseColors } from '@/theme';
 
 // The edition's own colour: a company's brand comes later.
@@ -30,7 +31,7 @@ function Circles({ width = 8, color = EDITION_COLOR }: Props) {
           toValue: 1,
           duration: STEP,
           delay: index * DELAY,
-          useNativeDriver: true,
+          useNativeDriver,
         }),
       );
       cycle = Animated.parallel([...steps, Animated.delay(CYCLE)]);

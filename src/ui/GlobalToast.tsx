@@ -7,6 +7,7 @@ import { getToasts } from '@/core/selectors';
 import type { ToastType } from '@/core/requests';
 import { useAppSelector } from '@/core/state';
 import { getToastMessage } from '@/core/utils/toastMessage';
+import { useNativeDriver } from '@/platform/animation';
 import { Platform } from '@/platform/os';
 import { baseColors, elements, fontSize, isIphoneX, spacing } from '@/theme';
 
@@ -73,7 +74,7 @@ export function GlobalToast() {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const slide = (toValue: number, onEnd?: () => void) =>
-    Animated.timing(offset, { toValue, duration: SLIDE, useNativeDriver: true }).start(
+    Animated.timing(offset, { toValue, duration: SLIDE, useNativeDriver }).start(
       ({ finished }) => finished && onEnd?.(),
     );
   const hide = () => {

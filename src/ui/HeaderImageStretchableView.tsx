@@ -20,6 +20,7 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { useNativeDriver } from '@/platform/animation';
 import { baseColors, detailsImageSize, navbarHeight, overlays, spacing, windowSize } from '@/theme';
 
 import { Icon } from './Icon';
@@ -114,7 +115,7 @@ export function HeaderImageStretchableView({
     headerRef?.onScroll(event);
   };
   const onScroll = Animated.event([{ nativeEvent: { contentOffset: { y } } }], {
-    useNativeDriver: true,
+    useNativeDriver,
     listener: tell,
   });
   const onListScroll = (event: ScrollEvent) => {

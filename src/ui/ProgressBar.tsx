@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useNativeDriver } from '@/platform/animation';
 import { baseColors, spacing } from '@/theme';
 
 import { Text } from './Text';
@@ -38,7 +39,7 @@ function MovingFill({ percentage, color }: { percentage: number; color: string }
       toValue: percentage,
       duration: FILL_TIME,
       easing: Easing.out(Easing.cubic),
-      useNativeDriver: true,
+      useNativeDriver,
     }).start();
   }, [percentage, shown, width]);
   const translateX = shown.interpolate({ inputRange: [0, 100], outputRange: [-width, 0] });

@@ -12,6 +12,7 @@ import {
 import { withLogic, type ViewProps } from '@/core/logic';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
+import { CARD_ROLE } from '@/platform/cardRole';
 import { baseColors, overlays, spacing } from '@/theme';
 
 import { Image, type ImageLoadEvent, type ImageProps } from './Image';
@@ -138,7 +139,7 @@ export const TouchableItem = WithTouchableItemBase(function TouchableItem(props)
     <Pressable
       testID={`touchable:id/${accessibilityTag}`}
       accessible={Boolean(props.accessibleElement)}
-      accessibilityRole="button"
+      accessibilityRole={CARD_ROLE}
       onPress={props.onPressSingle}
       style={({ pressed }) => [
         styles.item,

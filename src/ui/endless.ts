@@ -1,5 +1,7 @@
 import { Animated, Easing } from 'react-native';
 
+import { useNativeDriver } from '@/platform/animation';
+
 /**
  * Runs a value from 0 to 1, over and over. Lists draw their further rows when nothing moves, so this
  * doesn't count as a movement.
@@ -11,6 +13,6 @@ export const endless = (value: Animated.Value, duration: number): Animated.Compo
       duration,
       easing: Easing.linear,
       isInteraction: false,
-      useNativeDriver: true,
+      useNativeDriver,
     }),
   );

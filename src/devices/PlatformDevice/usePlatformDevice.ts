@@ -7,6 +7,7 @@ import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
 import { useAppSelector } from '@/core/state';
 import { formatPoints } from '@/core/utils/pointsHelper';
+import { useNativeDriver } from '@/platform/animation';
 
 import { useDevicesModals } from '../DevicesModals';
 import * as selectors from '../selectors';
@@ -32,7 +33,7 @@ function useConnectedMark(isMarked: boolean) {
   const [isAfterFadeAnimation, setAfterFade] = useState(false);
   useEffect(() => {
     const fade = (value: Animated.Value, toValue: number) =>
-      Animated.timing(value, { toValue, duration: FADE, useNativeDriver: true });
+      Animated.timing(value, { toValue, duration: FADE, useNativeDriver });
     if (!isMarked) {
       opacities.button.setValue(1);
       opacities.mark.setValue(0);

@@ -3,6 +3,7 @@ import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ScreenProps } from '@/core/navigationRef';
+import { useNativeDriver } from '@/platform/animation';
 import { baseColors, contentTabbarHeight, spacing } from '@/theme';
 import { Icon, Text } from '@/ui';
 
@@ -18,7 +19,7 @@ function useMovement(navigation: ScreenProps['navigation']) {
   const [progress] = useState(() => new Animated.Value(0));
   const move = useCallback(
     (toValue: number, onEnd: () => void) => {
-      const how = { toValue, duration: MOVE_TIME, easing: Easing.linear, useNativeDriver: true };
+      const how = { toValue, duration: MOVE_TIME, easing: Easing.linear, useNativeDriver };
       Animated.timing(progress, how).start(({ finished }) => finished && onEnd());
     },
     [progress],

@@ -4,6 +4,7 @@ import type { Path } from 'react-native-svg';
 
 import { useLatest } from '@/core/hooks/useLatest';
 import { useTopic } from '@/core/utils/pubSub';
+import { useNativeDriver } from '@/platform/animation';
 
 import { getAngleByScore, getArc, START } from './arcs';
 
@@ -42,7 +43,7 @@ export function useFilling(score: number, average: number) {
       toValue: 1,
       delay: DELAY,
       duration: DURATION,
-      useNativeDriver: true,
+      useNativeDriver,
     }).start(({ finished }) => finished && setAnimation(false));
   });
   return { clip, averageArc, isAnimation };

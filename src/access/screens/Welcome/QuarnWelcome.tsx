@@ -5,6 +5,7 @@ import Svg, { Circle, Path } from 'react-native-svg';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { isFrenchLanguage } from '@/core/utils/languageHelper';
 import { useTimers } from '@/core/utils/timers';
+import { useNativeDriver } from '@/platform/animation';
 import { quarnColor, windowSize } from '@/theme';
 import { Image } from '@/ui';
 
@@ -23,7 +24,7 @@ const BEATS = [1.18, 1, 1.12, 1];
 const native = (toValue: number, duration: number) => ({
   toValue,
   duration,
-  useNativeDriver: true,
+  useNativeDriver,
 });
 
 /** The mark comes up, beats like a heart, and leaves upwards to where the logo will stand. */

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
 import { useTimers } from '@/core/utils/timers';
+import { useNativeDriver } from '@/platform/animation';
 
 const DURATION = 750;
 const DESCRIPTION_DELAY = 100;
@@ -10,7 +11,7 @@ const easing = Easing.bezier(0.33, 0, 0.2, 1);
 
 const moveTo = (toValue: number, ...values: Animated.Value[]) =>
   values.forEach((value) =>
-    Animated.timing(value, { toValue, duration: DURATION, easing, useNativeDriver: true }).start(),
+    Animated.timing(value, { toValue, duration: DURATION, easing, useNativeDriver }).start(),
   );
 
 const styleOf = (value: Animated.Value) => ({

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { useTranslator } from '@/core/hooks/useTranslator';
+import { useNativeDriver } from '@/platform/animation';
 import { baseColors, overlays, spacing } from '@/theme';
 import { CalculatingCircles, FieldError, Icon, PinDots, Text } from '@/ui';
 
@@ -20,7 +21,7 @@ function CheckMark({ onEnd }: { onEnd: () => void }) {
     const fadeIn = Animated.timing(opacity, {
       toValue: 1,
       duration: ANIMATION_DURATION,
-      useNativeDriver: true,
+      useNativeDriver,
     });
     fadeIn.start(({ finished }) => finished && end());
     return () => fadeIn.stop();

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
+import { useNativeDriver } from '@/platform/animation';
+
 const FADE_DURATION = 400;
 
 /** Which of two cards is drawn, and its opacity: the old one fades out before the new one fades in. */
@@ -12,7 +14,7 @@ export function useCrossFade(isSecond: boolean) {
     const fade = Animated.timing(opacity, {
       toValue: isRight ? 1 : 0,
       duration: FADE_DURATION,
-      useNativeDriver: true,
+      useNativeDriver,
     });
     fade.start(({ finished }) => {
       if (finished && !isRight) setSecondShown(isSecond);

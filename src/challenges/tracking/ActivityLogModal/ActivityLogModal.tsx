@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/core/navigationRef';
 import { accessibilityHelper } from '@/core/utils';
 import { useTranslator } from '@/core/hooks/useTranslator';
+import { useNativeDriver } from '@/platform/animation';
 import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
 import { EmptyListSimple, FixedHeader } from '@/ui';
 
@@ -26,7 +27,7 @@ function usePanel(onClose: () => void) {
       toValue,
       duration: DURATION,
       easing: Easing.linear,
-      useNativeDriver: true,
+      useNativeDriver,
     });
   const moveIn = useRef(() => moveTo(1).start());
   useEffect(() => moveIn.current(), []);

@@ -1,6 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing } from 'react-native';
 
+import { useNativeDriver } from '@/platform/animation';
 import { windowSize } from '@/theme';
 
 import { ANIMATION_DURATION } from './types';
@@ -22,7 +23,7 @@ export function SlideIn({ isOn, mark, children }: Props) {
       toValue: 0,
       duration: ANIMATION_DURATION,
       easing: Easing.linear,
-      useNativeDriver: true,
+      useNativeDriver,
     }).start();
   }, [isOn, mark, offset]);
   if (!offset) return children;

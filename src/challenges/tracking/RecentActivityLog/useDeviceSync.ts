@@ -3,6 +3,7 @@ import { Animated } from 'react-native';
 
 import type { ActivityLogEntry } from '@/challenges/model';
 import { useRequestEnd } from '@/core/hooks/useRequestEnd';
+import { useNativeDriver } from '@/platform/animation';
 
 const FADE = 1000;
 const REST = 3000;
@@ -30,7 +31,7 @@ export function useDeviceSync(activityLogs: ActivityLogEntry[], isSyncingDevice:
   useEffect(() => {
     if (!isNothingNew) return;
     const run = (toValue: number) =>
-      Animated.timing(fade, { toValue, duration: FADE, useNativeDriver: true });
+      Animated.timing(fade, { toValue, duration: FADE, useNativeDriver });
     fade.setValue(0);
     const news = Animated.sequence([run(1), Animated.delay(REST), run(0)]);
     news.start(({ finished }) => finished && setSyncCompleted(false));

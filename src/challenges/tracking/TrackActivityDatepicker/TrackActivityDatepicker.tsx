@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { useTranslator } from '@/core/hooks/useTranslator';
+import { useNativeDriver } from '@/platform/animation';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import { CloseButton, ListLoading, Sheet, Text } from '@/ui';
 
@@ -21,7 +22,7 @@ function useFullness(isFull: boolean): Animated.Value {
     Animated.timing(fullness, {
       toValue: isFull ? 1 : 0,
       duration: DURATION,
-      useNativeDriver: true,
+      useNativeDriver,
     }).start();
   }, [fullness, isFull]);
   return fullness;

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranslator } from '@/core/hooks/useTranslator';
+import { useNativeDriver } from '@/platform/animation';
 import { baseColors, baseIconColors, commonPadding, spacing, windowSize } from '@/theme';
 import { Icon, ScrollView, Text } from '@/ui';
 
@@ -19,7 +20,7 @@ function Pointer() {
         toValue: 1,
         duration: ARROW_TIME,
         easing: Easing.linear,
-        useNativeDriver: true,
+        useNativeDriver,
       }),
     );
     loop.start();

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
+import { useNativeDriver } from '@/platform/animation';
+
 import { pictureHeight } from '../size';
 
 import { Challenge } from './Challenge';
@@ -22,7 +24,7 @@ export default function Scenery({ index, clock }: Props) {
   const Scene = SCENES[index % SCENES.length]!;
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    Animated.timing(opacity, { toValue: 1, duration: FADE_IN, useNativeDriver: true }).start();
+    Animated.timing(opacity, { toValue: 1, duration: FADE_IN, useNativeDriver }).start();
   }, [opacity]);
   return (
     <Animated.View aria-hidden style={[styles.picture, { opacity }]}>

@@ -1,0 +1,2 @@
+/** HTML knows no button within a button. */
+export const CARD_ROLE = undefined;
