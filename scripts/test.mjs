@@ -2,7 +2,7 @@
 import { spawnSync } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 
-import { findChromium, NO_CHROMIUM } from './chromium.mjs';
+import { getChromium, NO_CHROMIUM } from './chromium.mjs';
 import { bin, check, expo, exportPreview, run } from './run.mjs';
 
 const only = process.argv.slice(2);
@@ -16,11 +16,13 @@ const journeys = readdirSync('e2e')
 const SIDE_BY_SIDE = 4;
 const isCI = Boolean(process.env.CI);
 const results = [];
+const repeated = [];
 const add = async (step) => void results.push(...[await step].flat());
 
 /**
  * The journeys run side by side. One that fails there runs once more by itself, since a browser on a busy
- * machine can lose a press; what fails again is a fault.
+ * machine can lose a press; what fails again is a fault. A lost press may be the app's own fault too, so the
+ * closing lines name what ran twice.
  */
 async function runJourneys() {
   const journey = (name, files) =>
@@ -29,6 +31,7 @@ async function runJourneys() {
   const failed = journeys.filter((file) => result.output.includes(`${file}:`));
   if (result.isGood || !failed.length) return result;
   for (const file of failed) {
+    repeated.push(file);
     const again = await journey(`${file}, by itself`, [file]);
     if (!again.isGood) return again;
   }
@@ -53,15 +56,16 @@ async function build() {
   return previews.every(({ isGood }) => isGood);
 }
 
-const [hasPreviews] = await Promise.all([build(), add(check())]);
+const [hasPreviews, browser] = await Promise.all([build(), getChromium(), add(check())]);
 await add(run('module and screen tests', bin('jest'), ['--maxWorkers=6']));
-if (!findChromium()) {
+if (!browser) {
   console.log(`✗ journeys: ${NO_CHROMIUM}`);
   results.push({ isGood: false });
 } else if (hasPreviews) {
   await add(runJourneys());
 }
 
+if (repeated.length) console.log(`Ran twice: ${repeated.join(', ')}`);
 const failed = results.filter(({ isGood }) => !isGood).length;
 console.log(`${results.length - failed} passed, ${failed} failed`);
 process.exitCode = failed ? 1 : 0;
