@@ -93,7 +93,6 @@ jest.mock('@/platform/photos', () => ({
   pickPhoto: jest.fn(async () => ({ didCancel: true })),
 }));
 jest.mock('@/platform/screen', () => ({
-  holdSplash: jest.fn(),
   hideSplash: jest.fn(),
   lockToPortrait: jest.fn(),
   followDevice: jest.fn(),

@@ -102,7 +102,7 @@ function pick<S extends object>(record: S, keep?: (keyof S)[]): Partial<S> {
 }
 
 /** JSON text; a record that can't be written is logged and stored as an empty one. */
-export function serialise(value: unknown, message: string): string {
+function serialise(value: unknown, message: string): string {
   try {
     return JSON.stringify(value) ?? '{}';
   } catch (err) {

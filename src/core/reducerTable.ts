@@ -14,7 +14,7 @@ export function change<S extends object>(state: S, fields: Partial<S>): S {
 }
 
 /** Runs the handler that a table names for the action's type. */
-export const handle = <S>(handlers: Handlers<S>, state: S, { type, payload }: PlainAction): S =>
+const handle = <S>(handlers: Handlers<S>, state: S, { type, payload }: PlainAction): S =>
   handlers[type]?.(state, payload as never) ?? state;
 
 /** A slice's reducer. `RESET` brings the initial state back unless the table says otherwise. */

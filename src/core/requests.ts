@@ -133,7 +133,7 @@ export type UnansweredState = Record<string, true>;
 
 export const loadingInitialState: LoadingState = {};
 export const errorInitialState: ErrorState = {};
-export const unansweredInitialState: UnansweredState = {};
+const unansweredInitialState: UnansweredState = {};
 export const toastInitialState: Toast[] = [];
 
 export function loadingReducer(

@@ -19,7 +19,7 @@ export function loadFonts(): void {
 }
 
 /** The system's own font, which has the letters of every language. */
-export const systemFont: string | undefined =
+const systemFont: string | undefined =
   'system-ui, "Noto Sans", "Noto Sans Thai", "Noto Sans CJK SC", sans-serif';
 
 // A browser takes no letters from fonts that a style doesn't name.

@@ -4,8 +4,6 @@ import * as SplashScreen from 'expo-splash-screen';
 /** The window and what the phone covers of it, as the first screen finds them. */
 export { initialWindowMetrics } from 'react-native-safe-area-context';
 
-/** Keeps the splash screen until `hideSplash`, or it would vanish before the first screen is there. */
-export const holdSplash = (): void => void SplashScreen.preventAutoHideAsync().catch(() => {});
 export const hideSplash = (): void => SplashScreen.hide();
 
 export const lockToPortrait = (): void =>

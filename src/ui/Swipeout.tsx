@@ -2,6 +2,7 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Swipeable } from 'react-native-gesture-handler';
 
+import { useNativeDriver } from '@/platform/animation';
 import { ignoreSwipeEnd } from '@/platform/swipeEnd';
 import { spacing } from '@/theme';
 
@@ -75,6 +76,7 @@ export function Swipeout(props: SwipeoutProps) {
       enabled={!disabled}
       friction={1.5}
       overshootFriction={8}
+      useNativeAnimations={useNativeDriver}
       renderRightActions={draw(right)}
       renderLeftActions={draw(left)}
       onSwipeableOpenStartDrag={ignoreSwipeEnd}

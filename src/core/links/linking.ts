@@ -82,7 +82,7 @@ const PATH_BY_SCREEN = new Map(
  * The address that the browser preview shows: the nearest screen of the open tab that a link can
  * reach. Modal routes and parameters beyond the path stay out, so a reload never meets half a screen.
  */
-export function getAddress(state: State): string {
+function getAddress(state: State): string {
   const tab = focusedOf(state.routes.find(({ name }) => name === 'Main')?.state);
   const stack = tab?.state as State | undefined;
   const open = stack?.routes.slice(0, (stack.index ?? stack.routes.length - 1) + 1) ?? [];

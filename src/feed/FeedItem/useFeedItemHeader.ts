@@ -32,7 +32,7 @@ const ABOUT_ENTITIES: (string | null | undefined)[] = [
   ENTITIES.event,
 ];
 
-export const getFullName = ({ firstName, lastName }: NonNullable<StreamItem['owner']> = {}) =>
+const getFullName = ({ firstName, lastName }: NonNullable<StreamItem['owner']> = {}) =>
   [firstName, lastName].filter(Boolean).join(' ');
 
 /** The author goes by the name that their record has now. */

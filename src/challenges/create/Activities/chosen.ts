@@ -21,7 +21,7 @@ export function getMinimumQuantity({ unitPoints }: ActivityUnit): number {
 }
 
 /** The points that all activities together bring in a period; a competition has no target. */
-export function getComboPoints(chosen: ChosenActivity[], isCompetition: boolean): number {
+function getComboPoints(chosen: ChosenActivity[], isCompetition: boolean): number {
   if (isCompetition) return 0;
   const sum = chosen.reduce((total, one) => total + pointsOf(one, one.quantity), 0);
   return Number(sum.toFixed(2));

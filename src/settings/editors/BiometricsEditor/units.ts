@@ -7,7 +7,7 @@ import type { BiometricField, BiometricUnit } from '../../types';
 const VARIABLE = '$x';
 
 /** A value by the platform's formula, with two decimals; nothing when the formula can't be worked out. */
-export function convert(formula: string | undefined, value: string): string | undefined {
+function convert(formula: string | undefined, value: string): string | undefined {
   if (!formula?.includes(VARIABLE)) return undefined;
   try {
     const result = stringExpressionToValue(formula.replace(VARIABLE, () => value));
