@@ -88,13 +88,17 @@ export const editionPalettes = {
   quarn: { ...quarnColor, ...greenDashboard },
 };
 
+/** The edition's own colours, whatever a company's brand makes of the palette. */
+export const editionPalette =
+  editionPalettes[settings.edition as keyof typeof editionPalettes] ?? editionPalettes.tavlin;
+
 const baseColors = {
   ...neutral,
   ...status,
   ...pillars,
   ...social,
   ...gradients,
-  ...(editionPalettes[settings.edition as keyof typeof editionPalettes] ?? editionPalettes.tavlin),
+  ...editionPalette,
   /** Set by a company's brand alone. */
   background: undefined as string | undefined,
 };

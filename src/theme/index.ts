@@ -1,6 +1,7 @@
 /** Every visual constant that screens use. */
 export {
   default as baseColors,
+  editionPalette,
   editionPalettes,
   quarnColor,
   updateColors,

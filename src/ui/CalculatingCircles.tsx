@@ -2,10 +2,7 @@ import { memo, useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 
 import { useNativeDriver } from '@/platform/animation';
-import { baseColors } from '@/theme';
-
-// The edition's own colour: a company's brand comes later.
-const EDITION_COLOR = baseColors.secondary;
+import { editionPalette } from '@/theme';
 
 const STEP = 400;
 const DELAY = 170;
@@ -20,7 +17,7 @@ interface Props {
   color?: string;
 }
 
-function Circles({ width = 8, color = EDITION_COLOR }: Props) {
+function Circles({ width = 8, color = editionPalette.secondary }: Props) {
   const [dots] = useState(() => BEFORE_FIRST_CYCLE.map((value) => new Animated.Value(value)));
   useEffect(() => {
     let cycle: Animated.CompositeAnimation;

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { baseColors, spacing } from '@/theme';
+import { baseColors, editionPalette, spacing } from '@/theme';
 
 import { Icon } from './Icon';
 import { dimmed } from './press';
@@ -59,11 +59,15 @@ const LOOKS: Record<CheckboxType, Look> = {
 };
 
 const GLYPH_SIZE = spacing.s6;
-// The edition's own colour: a company's brand comes later.
-const EDITION_COLOR = baseColors.secondary;
 
 function CheckboxView(props: CheckboxProps) {
-  const { onChange, checked = false, label = ' ', color = EDITION_COLOR, testID } = props;
+  const {
+    onChange,
+    checked = false,
+    label = ' ',
+    color = editionPalette.secondary,
+    testID,
+  } = props;
   const { type = TYPES.regular, onboardingNewDesign } = props;
   const isButton = type === TYPES.button;
   const look = LOOKS[type] ?? LOOKS.regular;

@@ -35,6 +35,10 @@ interface TabRow {
   hiddenOn: RouteKey[];
 }
 
+/**
+ * A tab goes by the name of its first screen, as agreed, which React Navigation remarks on in development when
+ * the tab is first opened.
+ */
 export const BOTTOM_TABS: TabRow[] = [
   {
     route: 'feeds',

@@ -39,7 +39,10 @@ const Page = WithOnboardingFlowBase(function Page(props) {
   );
 });
 
-/** A page of the walk. The next step opens above it, and a step back leads here again. */
+/**
+ * A page of the walk. The next step opens above it, and a step back leads here again. While it is covered, its
+ * selectors see a state that stands still (`heldStore.ts`).
+ */
 export function OnboardingFlow(props: FlowProps) {
   const store = useStore();
   const [held] = useState(() => createHeldStore(store));
