@@ -150,6 +150,7 @@ export const updateRecommendedContent = (): AppThunk<Promise<boolean>> => async 
 };
 
 export const getContentTags = (): AppThunk<Promise<void>> => async (dispatch) => {
+  // The library shows what it has: a failure is noted, and nobody told.
   dispatch({ type: types.GET_CONTENT_TAGS.REQUEST });
   try {
     const { data } = await service.getContentTags();

@@ -256,6 +256,7 @@ export const submitHealthKitData =
     const { vendorId } = device;
     const requestId = getSyncKey(vendorId);
     const isRunning = watchSession();
+    // The toast hangs on who asked, and what a session that is over began ends without one.
     dispatch({ type: types.SYNC_DEVICE.REQUEST, payload: { requestId } });
     try {
       const data = await getHealthKitData().catch(() => {

@@ -93,6 +93,7 @@ const loadScores =
 /** Has the finished run scored, and loads what it came to once the platform must have it. */
 export const computeScores = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const before = timeOf(getCurrentHealthSurveyResult(getState()));
+  // It ends with the scores, some time after the answer.
   dispatch({ type: types.GET_HRA_SCORES.REQUEST });
   dispatch({ type: types.START_REFRESH_HRA_SCORE });
   try {

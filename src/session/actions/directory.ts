@@ -58,6 +58,7 @@ export async function queryDirectoryInternal(
 ): Promise<RequestError | undefined> {
   const { environment } = global.systemEnvironment;
   const own = (lastLookup += 1);
+  // Callers act on the failure, which the state doesn't keep.
   dispatch({ type: types.QUERY_GLOBAL_DIRECTORY.REQUEST });
   try {
     const { data } = await service.queryDirectory(kind, environment, key);

@@ -59,6 +59,7 @@ export const setGoal =
   async (dispatch, _getState, { rewards }) => {
     const requestId = getRequestId(types.SET_GOAL.NAME, goal.name);
     const toast: ToastRequest | null = withToast ? { actionType: 'settingGoal' } : null;
+    // The page waits for all goals, and each card for its own.
     dispatch({ type: types.SET_GOALS.REQUEST });
     dispatch({ type: types.SET_GOAL.REQUEST, payload: { requestId } });
     try {

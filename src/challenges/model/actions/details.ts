@@ -121,6 +121,7 @@ export const getChallenge =
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const requestId = infoKey(challengeId);
+    // A silent refresh turns no flag on.
     if (showLoading) dispatch({ type: types.GET_CHALLENGE_INFO.REQUEST, payload: { requestId } });
     try {
       await dispatch(loadRecord(challengeId, light, showLoading ? tellFailure : tellIfGone));

@@ -1,5 +1,5 @@
 import { request } from '@/core/request';
-import { getRequestId, validateError } from '@/core/requests';
+import { getRequestId } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 
 import * as types from '../actionTypes';
@@ -19,16 +19,13 @@ export const setSingleGoalOrChallengeDismissed = (challengeId: Id) =>
 export const setMultiGoalOrChallengeDismissed =
   (challengeIds: Id[]): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    dispatch({ type: types.DISMISS_MULTIPLE_CHALLENGE.REQUEST });
-    try {
-      await Promise.all(challengeIds.map((id) => dispatch(setSingleGoalOrChallengeDismissed(id))));
-      dispatch({ type: types.DISMISS_MULTIPLE_CHALLENGE.SUCCESS });
-      void dispatch(getPersonalGoalsAndChallengesCompleted());
-    } catch (failure) {
-      validateError(failure, (error) =>
-        dispatch({ type: types.DISMISS_MULTIPLE_CHALLENGE.ERROR, payload: { error } }),
-      );
-    }
+    const dismiss = async () => ({
+      data: await Promise.all(
+        challengeIds.map((id) => dispatch(setSingleGoalOrChallengeDismissed(id))),
+      ),
+    });
+    const answers = await dispatch(request(types.DISMISS_MULTIPLE_CHALLENGE, dismiss));
+    if (answers) void dispatch(getPersonalGoalsAndChallengesCompleted());
   };
 
 /** Hides a featured challenge. A failure is reported and then handed on. */

@@ -84,17 +84,14 @@ export const getChallengesList = (
 export const getExploreChallenges =
   (listTypes: ChallengeListType[], maxCount: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    dispatch({ type: types.GET_EXPLORE_CHALLENGES.REQUEST });
-    try {
-      await Promise.all(
+    const load = async () => ({
+      data: await Promise.all(
         listTypes.map((filter) =>
           dispatch(getChallengesList({ filter, maxCount, start: 0 }, true)),
         ),
-      );
-      dispatch({ type: types.GET_EXPLORE_CHALLENGES.SUCCESS });
-    } catch {
-      dispatch({ type: types.GET_EXPLORE_CHALLENGES.ERROR });
-    }
+      ),
+    });
+    await dispatch(request(types.GET_EXPLORE_CHALLENGES, load));
   };
 
 export const getInvitations = (): AppThunk => (dispatch) => {

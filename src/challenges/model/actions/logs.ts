@@ -1,5 +1,5 @@
 import { request } from '@/core/request';
-import { getRequestId, validateError } from '@/core/requests';
+import { getRequestId } from '@/core/requests';
 import type { AppThunk, PlainAction } from '@/core/state';
 import { normalizeArray } from '@/core/utils/normalize';
 
@@ -66,20 +66,9 @@ const normalizeByDay = (logs: ActivityLogEntry[]) =>
 export const getActivityLogs =
   (afterAction: PlainAction | null = null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const follow = () => {
-      if (afterAction) dispatch(afterAction);
-    };
-    dispatch({ type: types.GET_ACTIVITY_LOGS.REQUEST });
-    try {
-      const { data } = await service.getActivityLogs(getDefaultTimeFiltersId(getState()));
-      dispatch({ type: types.GET_ACTIVITY_LOGS.SUCCESS, payload: normalizeByDay(data) });
-      follow();
-    } catch (failure) {
-      validateError(failure, (error) => {
-        dispatch({ type: types.GET_ACTIVITY_LOGS.ERROR, payload: { error } });
-        follow();
-      });
-    }
+    const load = () => service.getActivityLogs(getDefaultTimeFiltersId(getState()));
+    await dispatch(request(types.GET_ACTIVITY_LOGS, load, { toPayload: normalizeByDay }));
+    if (afterAction) dispatch(afterAction);
   };
 
 export const getFilteredActivityLogs =

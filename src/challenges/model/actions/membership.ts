@@ -1,6 +1,7 @@
 import { actions as core } from '@/core';
 import { APP_RATING_DELAY, ENTITIES } from '@/core/constants';
-import { getRequestId, removeError, validateError } from '@/core/requests';
+import { hasSucceeded, request } from '@/core/request';
+import { getRequestId, removeError } from '@/core/requests';
 import type { AppThunk, PlainAction } from '@/core/state';
 import { t } from '@/i18n';
 import { dispatchLater } from '@/core/later';
@@ -34,21 +35,20 @@ export function joinChallenge(
   const errorToast = joinErrorToast(isTeam);
 
   return async (dispatch, _getState, { feed }) => {
-    dispatch({ type: types.JOIN_CHALLENGE.REQUEST, payload: { requestId } });
-    try {
-      await service.joinChallenge(challengeId, representedEntityId);
-    } catch (failure) {
-      validateError(failure, (error) => {
-        // A team may have filled up since the member saw it.
-        if (isTeam) void dispatch(getChallengeMembers(challengeId, true));
-        const payload = { error, toast: errorToast, isErrorStore: true, requestId };
-        dispatch({ type: types.JOIN_CHALLENGE.ERROR, payload });
-      });
-      return;
-    }
-    await dispatch(getChallenge(challengeId));
-    const payload = { toast, requestId, challengeId, isTeam };
-    dispatch({ type: types.JOIN_CHALLENGE.SUCCESS, payload });
+    const join = async () => {
+      const answer = await service
+        .joinChallenge(challengeId, representedEntityId)
+        .catch((error: unknown) => {
+          // A team may have filled up since the member saw it.
+          if (isTeam) void dispatch(getChallengeMembers(challengeId, true));
+          throw error;
+        });
+      await dispatch(getChallenge(challengeId));
+      return answer;
+    };
+    const toPayload = () => ({ challengeId, isTeam });
+    const options = { requestId, toPayload, toast, errorToast, isErrorStore: true };
+    if (!hasSucceeded(await dispatch(request(types.JOIN_CHALLENGE, join, options)))) return;
     dispatch(feed.actions.setStreamViewerMember(challengeId, ENTITIES.challenge));
     void dispatch(getFeaturedChallenges());
     dispatch(dispatchLater(APP_RATING_DELAY, core.askUserForAppStoreReviewIfPossible));
@@ -58,39 +58,41 @@ export function joinChallenge(
 
 /** Joins a team that is known by its id alone. The join itself tells whether it succeeded. */
 export const joinChallengeByTeamId =
-  (teamId: Id, teamName: string | null = null): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const requestId = getRequestId(types.JOIN_CHALLENGE_BY_TEAM_ID.NAME, teamId);
-    dispatch({ type: types.JOIN_CHALLENGE_BY_TEAM_ID.REQUEST, payload: { requestId } });
-    try {
-      const { data } = await service.getChallengeByTeamId(teamId);
-      await dispatch(joinChallenge(data.id, teamId, true, teamName));
-      const payload = { teamId, challengeId: data.id, requestId };
-      dispatch({ type: types.JOIN_CHALLENGE_BY_TEAM_ID.SUCCESS, payload });
-    } catch (failure) {
-      validateError(failure, (error) => {
-        const payload = { isErrorStore: true, error, requestId };
-        dispatch({ type: types.JOIN_CHALLENGE_BY_TEAM_ID.ERROR, payload });
-      });
-    }
+  (teamId: Id, teamName: string | null = null): AppThunk<Promise<unknown>> =>
+  (dispatch) => {
+    const join = async () => {
+      const answer = await service.getChallengeByTeamId(teamId);
+      await dispatch(joinChallenge(answer.data.id, teamId, true, teamName));
+      return answer;
+    };
+    return dispatch(
+      request(types.JOIN_CHALLENGE_BY_TEAM_ID, join, {
+        requestId: getRequestId(types.JOIN_CHALLENGE_BY_TEAM_ID.NAME, teamId),
+        toPayload: ({ id }) => ({ teamId, challengeId: id }),
+        isErrorStore: true,
+      }),
+    );
   };
 
 /** Answers whether the member has left. */
 export const leaveChallenge =
   (challengeId: Id): AppThunk<Promise<boolean>> =>
   async (dispatch, _getState, { feed }) => {
-    const requestId = getRequestId(types.LEAVE_CHALLENGE.NAME, challengeId);
-    dispatch({ type: types.LEAVE_CHALLENGE.REQUEST, payload: { requestId } });
-    try {
-      await service.leaveChallenge(challengeId);
-    } catch (failure) {
-      validateError(failure, (error) =>
-        dispatch({ type: types.LEAVE_CHALLENGE.ERROR, payload: { requestId, error, toast: {} } }),
-      );
-      return false;
-    }
-    await dispatch(refreshRecord(challengeId));
-    dispatch({ type: types.LEAVE_CHALLENGE.SUCCESS, payload: { requestId, challengeId } });
+    const leave = async () => {
+      const answer = await service.leaveChallenge(challengeId);
+      await dispatch(refreshRecord(challengeId));
+      return answer;
+    };
+    const hasLeft = hasSucceeded(
+      await dispatch(
+        request(types.LEAVE_CHALLENGE, leave, {
+          requestId: getRequestId(types.LEAVE_CHALLENGE.NAME, challengeId),
+          toPayload: () => ({ challengeId }),
+          errorToast: {},
+        }),
+      ),
+    );
+    if (!hasLeft) return false;
     dispatch(feed.actions.removeStreamViewerMember(challengeId, ENTITIES.challenge));
     void dispatch(getFeaturedChallenges());
     return true;
@@ -99,18 +101,13 @@ export const leaveChallenge =
 export const declineInvitation =
   (invitationId: Id): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const requestId = getRequestId(types.DECLINE_INVITATION.NAME, invitationId);
-    dispatch({ type: types.DECLINE_INVITATION.REQUEST, payload: { requestId } });
-    try {
-      await service.declineInvitation(invitationId);
-      dispatch({ type: types.DECLINE_INVITATION.SUCCESS, payload: { requestId, invitationId } });
-      dispatch(dispatchLater(INVITATIONS_DELAY, getInvitations));
-    } catch (failure) {
-      validateError(failure, (error) => {
-        const payload = { requestId, invitationId, error };
-        dispatch({ type: types.DECLINE_INVITATION.ERROR, payload });
-      });
-    }
+    const answer = await dispatch(
+      request(types.DECLINE_INVITATION, () => service.declineInvitation(invitationId), {
+        requestId: getRequestId(types.DECLINE_INVITATION.NAME, invitationId),
+        toPayload: () => ({ invitationId }),
+      }),
+    );
+    if (hasSucceeded(answer)) dispatch(dispatchLater(INVITATIONS_DELAY, getInvitations));
   };
 
 export const clearJoinChallengeError = (challengeId?: Id): PlainAction =>

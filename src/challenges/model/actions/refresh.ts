@@ -1,5 +1,5 @@
 import { CHALLENGE_REFRESH_DELAY_FAST, CHALLENGE_REFRESH_DELAY_SLOW } from '@/core/constants';
-import { validateError } from '@/core/requests';
+import { request } from '@/core/request';
 import type { AppState, AppThunk } from '@/core/state';
 import { dispatchLater } from '@/core/later';
 
@@ -40,20 +40,15 @@ function getTouched(state: AppState, activities: CountedEntry[], trackKey: Id = 
 export const getChallengesAfterTracking =
   (activities: CountedEntry[], light = false, trackKey?: Id): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    dispatch({ type: types.UPDATE_AFTER_TRACKING.REQUEST });
-    try {
-      await Promise.all([
+    const load = async () => ({
+      data: await Promise.all([
         dispatch(getActivityLogs()),
         ...getTouched(getState(), activities, trackKey).map((id) =>
           dispatch(getChallenge(id, false, light, true)),
         ),
-      ]);
-      dispatch({ type: types.UPDATE_AFTER_TRACKING.SUCCESS });
-    } catch (failure) {
-      validateError(failure, (error) =>
-        dispatch({ type: types.UPDATE_AFTER_TRACKING.ERROR, payload: { error } }),
-      );
-    }
+      ]),
+    });
+    await dispatch(request(types.UPDATE_AFTER_TRACKING, load));
   };
 
 /** Asks again for the challenges that the platform has still to bring up to date. */

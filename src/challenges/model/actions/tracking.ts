@@ -1,14 +1,12 @@
-import dayjs from 'dayjs';
-
 import {
   APP_RATING_DELAY,
   CHALLENGE_REFRESH_DELAY_FAST,
   CHALLENGE_REFRESH_DELAY_SLOW,
-  DATE_FORMATS,
 } from '@/core/constants';
 import { actions as core, selectors as coreSelectors } from '@/core';
 import { getRequestId, removeError, validateError, type RequestError } from '@/core/requests';
 import type { AppState, AppThunk } from '@/core/state';
+import { today } from '@/core/utils/days';
 import { getInapropriateErrors } from '@/core/utils/inappropriateContent';
 import { t } from '@/i18n';
 import { dispatchLater } from '@/core/later';
@@ -24,8 +22,6 @@ import { checkChallengesUpdateStatus, getChallengesAfterTracking, reloadLevels }
 
 /** The home feed, as the feed names its owner and id. */
 const HOME_FEED = ['feed', '0'] as const;
-
-const today = (): DateText => dayjs().format(DATE_FORMATS.full);
 
 const successToast = (state: AppState, activities: ActivityToTrack[]) => ({
   title: t('pts_tracked', {
@@ -79,6 +75,7 @@ export const trackActivity =
   ): AppThunk<Promise<boolean | undefined>> =>
   async (dispatch, getState, { feed }) => {
     const requestId = getRequestId(types.TRACK_ACTIVITY.NAME, trackKey);
+    // Whoever asks needs to know a refusal from no answer.
     dispatch({ type: types.TRACK_ACTIVITY.REQUEST, payload: { requestId } });
     let streamItemId: Id | undefined;
     try {
