@@ -9,6 +9,11 @@ const client = {
   message: 'src/core/http has the client that knows the session.',
 };
 const native = (names, message) => ({ name: 'react-native', importNames: names, message });
+const effectEvent = {
+  name: 'react',
+  importNames: ['useEffectEvent'],
+  message: 'It goes stale inside `memo`; take the one of src/core/hooks.',
+};
 
 export default [
   { ignores: ['dist/**', 'android/**', 'ios/**', '.bench/**', '.expo/**', 'node_modules/**'] },
@@ -36,7 +41,11 @@ export default [
   {
     files: ['src/**/*.{ts,tsx}'],
     plugins: { project },
-    rules: { 'project/layers': 'error', 'project/bare-text': 'error' },
+    rules: {
+      'project/layers': 'error',
+      'project/bare-text': 'error',
+      'no-restricted-imports': ['error', { paths: [effectEvent] }],
+    },
   },
   {
     files: ['src/**/*.{ts,tsx}'],
@@ -51,6 +60,7 @@ export default [
         'error',
         {
           paths: [
+            effectEvent,
             native(['Text', 'Button', 'TextInput', 'Switch', 'Image'], 'The kit has this element.'),
             native(
               ['Platform', 'Linking', 'Alert', 'BackHandler'],

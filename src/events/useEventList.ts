@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { selectors as core } from '@/core';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { usePages } from '@/core/hooks/usePages';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import type { AppNavigation } from '@/core/navigationRef';
 import { useNativeDriver } from '@/platform/animation';
 
@@ -10,10 +11,8 @@ export function useSlide(navigation: AppNavigation, distance: number, duration: 
   const isClosing = useRef(false);
   const slide = (toValue: number) =>
     Animated.timing(progress, { toValue, duration, easing: Easing.linear, useNativeDriver });
-  useEffect(() => {
-    slide(1).start();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each opening
-  }, []);
+  const rise = useEffectEvent(() => slide(1).start());
+  useEffect(() => void rise(), []);
   return {
     style: {
       transform: [{ translateY: Animated.multiply(Animated.subtract(1, progress), distance) }],

@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { TOAST_LIVE_MS_TIME } from '@/core/constants';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { getToasts } from '@/core/selectors';
 import type { ToastType } from '@/core/requests';
 import { useAppSelector } from '@/core/state';
@@ -82,18 +83,18 @@ export function GlobalToast() {
     slide(HIDDEN, () => setShown(undefined));
   };
 
-  const seen = useRef(newest);
-  useEffect(() => {
-    const isNew = newest && newest !== seen.current;
-    seen.current = newest;
-    if (!isNew) return;
+  const show = useEffectEvent(() => {
     setShown(newest);
     slide(0);
     // Each has its own time, whatever became of the one before.
     clearTimeout(timer.current);
     timer.current = setTimeout(hide, TOAST_LIVE_MS_TIME);
-    // The slide and the timer belong to the new toast alone.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+  });
+  const seen = useRef(newest);
+  useEffect(() => {
+    const isNew = newest && newest !== seen.current;
+    seen.current = newest;
+    if (isNew) show();
   }, [newest]);
   useEffect(() => () => clearTimeout(timer.current), []);
 

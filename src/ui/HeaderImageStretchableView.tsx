@@ -20,6 +20,7 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useNativeDriver } from '@/platform/animation';
 import { baseColors, detailsImageSize, navbarHeight, overlays, spacing, windowSize } from '@/theme';
 
@@ -124,11 +125,10 @@ export function HeaderImageStretchableView({
   };
   // The page and a list in its place each begin at their top.
   const isList = Boolean(renderList);
-  useEffect(() => {
-    y.setValue(0);
-    tell({ nativeEvent: { contentOffset: { x: 0, y: 0 } } } as ScrollEvent);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the change from one to the other alone
-  }, [isList]);
+  const begin = useEffectEvent(() =>
+    onListScroll({ nativeEvent: { contentOffset: { x: 0, y: 0 } } } as ScrollEvent),
+  );
+  useEffect(() => void begin(), [isList]);
 
   const press = () => {
     if (!onImagePress) return;

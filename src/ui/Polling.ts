@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 
 export interface PollingProps {
   callback: () => void;
@@ -12,11 +12,11 @@ const DEFAULT_INTERVAL = 300000;
 
 /** Draws nothing; calls back at a fixed interval while it is shown. */
 export function Polling({ callback, interval }: PollingProps) {
-  const current = useLatest(callback);
+  const [period] = useState(interval || DEFAULT_INTERVAL);
+  const call = useEffectEvent(callback);
   useEffect(() => {
-    const timer = setInterval(() => current.current(), interval || DEFAULT_INTERVAL);
+    const timer = setInterval(() => call(), period);
     return () => clearInterval(timer);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- a later interval waits for the next showing
-  }, []);
+  }, [period]);
   return null;
 }

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
 
 import { dimmed } from './press';
@@ -50,8 +51,8 @@ function Tabs<T extends Tab>(props: ScrollableTabsProps<T>) {
     strip.current?.scrollTo({ x: Math.max(0, x - spacing.s11), animated: isMoved.current });
     isMoved.current = true;
   };
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- another tab alone moves the strip
-  useEffect(() => reveal(activeId), [activeId]);
+  const follow = useEffectEvent(reveal);
+  useEffect(() => void follow(activeId), [activeId]);
   // Tabs that come back stand at the strip's beginning.
   const isEmpty = !tabs.length;
   useEffect(() => {

@@ -1,4 +1,6 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect } from 'react';
+
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 
 type Operations = Record<string, (...inputs: never[]) => unknown>;
 
@@ -7,17 +9,16 @@ export function useHandle<H extends object>(
   onRef: ((handle: H) => void) | undefined,
   handle: H,
 ): void {
-  const latest = useRef(handle as Operations);
-  useLayoutEffect(() => {
-    latest.current = handle as Operations;
-  });
-  useEffect(() => {
-    const operations = Object.keys(latest.current).map((name) => [
+  const run = useEffectEvent((name: string, inputs: never[]) =>
+    (handle as Operations)[name]!(...inputs),
+  );
+  const tellOwner = useEffectEvent(() => {
+    const operations = Object.keys(handle).map((name) => [
       name,
-      (...inputs: never[]) => latest.current[name]!(...inputs),
+      (...inputs: never[]) => run(name, inputs),
     ]);
     onRef?.(Object.fromEntries(operations) as H);
-    // The owner keeps what it is handed first.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  });
+  // The owner keeps what it is handed first.
+  useEffect(() => void tellOwner(), []);
 }

@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import type { AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppSelector } from '@/core/state';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useRequestEnd } from '@/core/hooks/useRequestEnd';
 import { constants, selectors } from '@/session';
 
@@ -30,14 +31,14 @@ export function useUnfinishedRegistration(
 ): void {
   const isTopmost = useTopmost('registrationStep');
   const registrationStep = useAppSelector(selectors.getLoginRegistrationStep);
+  const resume = useEffectEvent(() => {
+    if (!isTopmost() || !isResumed(registrationStep)) return;
+    navigation.push(ROUTES.signup(), { step: registrationStep });
+  });
   const before = useRef(registrationStep);
   useEffect(() => {
     const isNew = !before.current && registrationStep;
     before.current = registrationStep;
-    if (isNew && isTopmost() && isResumed(registrationStep)) {
-      navigation.push(ROUTES.signup(), { step: registrationStep });
-    }
-    // Only a step that has just been found opens the wizard.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+    if (isNew) resume();
   }, [registrationStep]);
 }

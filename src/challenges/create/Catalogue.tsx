@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState, type ReactNode } from 'react';
 
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { actions, selectors } from '@/challenges/model';
 import { ListLoading, LoadingFailed } from '@/ui';
@@ -16,11 +17,10 @@ export function Catalogue({ children }: { children: ReactNode }) {
     await dispatch(actions.getActivityUnits());
     setLoading(false);
   }, [dispatch]);
-  useEffect(() => {
+  const open = useEffectEvent(() => {
     if (!isThere) void load();
-    // Once, as the step opens.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  });
+  useEffect(() => void open(), []);
   if (isThere) return children;
   return isLoading ? <ListLoading /> : <LoadingFailed onRetry={() => void load()} />;
 }

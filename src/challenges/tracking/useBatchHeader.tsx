@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigationRef';
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { windowSize } from '@/theme';
 import { removeRightButton, renderCloseModalImage, renderTextButton, Text } from '@/ui';
 
@@ -16,7 +16,7 @@ interface Header {
 /** The header of a screen that gathers changes: a cross, and a button once there is something to hand on. */
 export function useBatchHeader(navigation: AppNavigation, header: Header): void {
   const { title, buttonText, isButtonVisible, onPress } = header;
-  const latest = useLatest(onPress);
+  const press = useEffectEvent(onPress);
   useEffect(() => {
     // The month or the day stands at the title's end, so a long title goes on in a second line.
     const headerTitle = () => (
@@ -29,8 +29,8 @@ export function useBatchHeader(navigation: AppNavigation, header: Header): void 
   }, [navigation, title]);
   useEffect(() => {
     if (!isButtonVisible) removeRightButton(navigation);
-    else renderTextButton(navigation, buttonText, true, undefined, () => latest.current());
-  }, [buttonText, isButtonVisible, latest, navigation]);
+    else renderTextButton(navigation, buttonText, true, undefined, () => press());
+  }, [buttonText, isButtonVisible, navigation]);
 }
 
 /** What a button beside the title takes. */

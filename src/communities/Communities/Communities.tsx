@@ -1,7 +1,7 @@
 import { isValidElement, useCallback, useEffect, type ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import {
   EmptyListSimple,
@@ -34,11 +34,12 @@ const STICKY = [1];
 export const Communities = WithCommunitiesBase(function Communities(props) {
   const { i18n, navigation, searchField, emptyMessage, isSearch } = props;
   const header = useFixedHeader();
-  const latest = useLatest(props);
+  const back = useEffectEvent(props.back);
+  const create = useEffectEvent(props.create);
   useEffect(() => {
-    renderBackButton(navigation, () => latest.current.back());
-    renderCustomButton(navigation, 'plus', true, spacing.s5, () => latest.current.create());
-  }, [latest, navigation]);
+    renderBackButton(navigation, () => back());
+    renderCustomButton(navigation, 'plus', true, spacing.s5, () => create());
+  }, [navigation]);
 
   const renderItem = useCallback(
     ({ item }: { item: Row }) =>

@@ -5,6 +5,7 @@ import { closeScreen } from '@/core/closeScreen';
 import type { ScreenProps } from '@/core/navigationRef';
 import { TOAST_TYPES } from '@/core/requests';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useLatest } from '@/core/hooks/useLatest';
 import { t } from '@/i18n';
 
@@ -46,13 +47,13 @@ export function useCommunityLoad(id: Id, screen: Pick<ScreenProps, 'navigation' 
     };
   }, [attempt, dispatch, held, id]);
 
-  const latest = useLatest(screen);
+  const close = useEffectEvent(() => closeScreen(screen));
   const wasHeld = useRef(false);
   const isHeld = Boolean(community);
   useEffect(() => {
-    if (wasHeld.current && !isHeld) closeScreen(latest.current);
+    if (wasHeld.current && !isHeld) close();
     wasHeld.current = isHeld;
-  }, [isHeld, latest]);
+  }, [isHeld]);
 
   return {
     community,

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { withLogic } from '@/core/logic';
 import { useAppSelector } from '@/core/state';
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { CreateEntities, Input, renderBackButton } from '@/ui';
 
@@ -32,11 +32,11 @@ const FIELD_HEIGHT = 100;
 export const CreateCommunityDescription = WithCreateCommunityDescriptionBase(
   function CreateCommunityDescription(props) {
     const { i18n, navigation } = props;
-    const latest = useLatest(props);
+    const next = useEffectEvent(props.next);
     useEffect(() => {
       renderBackButton(navigation);
-      renderNextButton(navigation, i18n.t('next'), () => latest.current.next());
-    }, [i18n, latest, navigation]);
+      renderNextButton(navigation, i18n.t('next'), () => next());
+    }, [i18n, navigation]);
     return (
       <CreateEntities.Page
         title={i18n.t('createCommunityFlow.stepDescription.title')}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { withLogic } from '@/core/logic';
 import { useAppDispatch, type AppThunk } from '@/core/state';
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors } from '@/theme';
@@ -47,11 +47,11 @@ export const WithCreateCommunityImageBase = withLogic(function useCreateCommunit
 export const CreateCommunityImage = WithCreateCommunityImageBase(
   function CreateCommunityImage(props) {
     const { i18n, navigation } = props;
-    const latest = useLatest(props);
+    const create = useEffectEvent(props.create);
     useEffect(() => {
       renderBackButton(navigation);
-      renderNextButton(navigation, i18n.t('create'), () => latest.current.create());
-    }, [i18n, latest, navigation]);
+      renderNextButton(navigation, i18n.t('create'), () => create());
+    }, [i18n, navigation]);
     return (
       <View style={[styles.screen, { backgroundColor: baseColors.white }]}>
         <ImageUploader

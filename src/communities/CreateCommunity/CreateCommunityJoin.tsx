@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { withLogic } from '@/core/logic';
 import { useAppSelector } from '@/core/state';
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, spacing } from '@/theme';
 import { CreateEntities, List, renderTextButton } from '@/ui';
@@ -30,11 +30,10 @@ const keyExtractor = ({ id }: Community) => String(id);
 /** Offers the communities whose names are like the new one's. */
 export const CreateCommunityJoin = WithCreateCommunityJoinBase(function CreateCommunityJoin(props) {
   const { i18n, navigation } = props;
-  const latest = useLatest(props);
+  const skip = useEffectEvent(props.skip);
   useEffect(() => {
-    const skip = () => latest.current.skip();
-    renderTextButton(navigation, i18n.t('skip'), true, undefined, skip);
-  }, [i18n, latest, navigation]);
+    renderTextButton(navigation, i18n.t('skip'), true, undefined, () => skip());
+  }, [i18n, navigation]);
   const renderItem = useCallback(
     ({ item }: { item: Community }) => <CommunityItem id={item.id} navigation={navigation} />,
     [navigation],

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { CREATE_ENTITY_MAX_NAME_LEN } from '@/core/constants';
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { dismissAllModals } from '@/core/utils/modals';
 import { CreateEntities, Input, PublicVisibilitySwitch, renderBackModalButton } from '@/ui';
 
@@ -11,14 +11,15 @@ import { WithCreateCommunityNameBase } from './useCreateCommunityName';
 /** The first step: a name, and who may find the community. */
 export const CreateCommunityName = WithCreateCommunityNameBase(function CreateCommunityName(props) {
   const { i18n, navigation, name, error, isPublic } = props;
-  const latest = useLatest(props);
+  const clear = useEffectEvent(props.clear);
+  const next = useEffectEvent(props.next);
   useEffect(() => {
     renderBackModalButton(navigation, false, (wizard) => {
-      latest.current.clear();
+      clear();
       dismissAllModals(wizard, false);
     });
-    renderNextButton(navigation, i18n.t('next'), () => latest.current.next());
-  }, [i18n, latest, navigation]);
+    renderNextButton(navigation, i18n.t('next'), () => next());
+  }, [i18n, navigation]);
   return (
     <CreateEntities.Page
       title={i18n.t('createCommunityFlow.stepName.title')}

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import {
   CirclesSpinner,
@@ -22,14 +22,12 @@ const DESCRIPTION_HEIGHT = 160;
 /** Changes a community's picture, name, description and openness. */
 export const EditCommunity = WithEditCommunityBase(function EditCommunity(props) {
   const { i18n, navigation, entries } = props;
-  const latest = useLatest(props);
+  const save = useEffectEvent(props.save);
   useEffect(() => {
     navigation.setOptions({ title: i18n.t('editCommunity'), ...LEFT_TITLE });
-    renderTextButton(navigation, i18n.t('save'), true, baseColors.black, () =>
-      latest.current.save(),
-    );
+    renderTextButton(navigation, i18n.t('save'), true, baseColors.black, () => save());
     renderCloseModalImage(navigation);
-  }, [i18n, latest, navigation]);
+  }, [i18n, navigation]);
   const publicTitle = i18n.t('createChallenge.additional.makePublicName');
   return (
     <ScrollView

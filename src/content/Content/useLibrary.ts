@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 import { MAX_SLIDES_COUNT } from '@/core/constants';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 
 import { getContentTags } from '../actions';
@@ -53,12 +54,14 @@ export function useLibrary(activeCategory: Id, isFern: boolean) {
   // A change of language empties the library, and nobody else loads what this screen shows.
   const isEmptied = useAppSelector(getRefreshTime) === 0;
   const isOpen = useRef(false);
+  const reload = useEffectEvent(() => {
+    loadAll();
+    void dispatch(getContentTags());
+  });
   useEffect(() => {
     if (isOpen.current && !isEmptied) return;
     isOpen.current = true;
-    loadAll();
-    void dispatch(getContentTags());
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- at the start, and when the library is emptied
+    reload();
   }, [isEmptied]);
 
   return { getStage, loadSaved, getCategoryContent };

@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import type { AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { global } from '@/core/sessionRecord';
@@ -47,10 +48,11 @@ export function useItem({ id = '', linkId, navigation, route }: ItemProps) {
     if (item) known.current = item.link_id;
   }, [item]);
 
-  useEffect(() => {
+  const open = useEffectEvent(() => {
     if (item) void dispatch(markAsOpened(item.id));
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- an item that comes later was not opened from here
-  }, []);
+  });
+  // An item that comes later was not opened from here.
+  useEffect(() => void open(), []);
 
   useEffect(() => {
     // At the end of a session the library is emptied too.

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
@@ -35,10 +36,9 @@ const WithContentListBase = withLogic(function useContentList(props: Props) {
   const { load, getStage } = useListLoads();
   const loadFirst = () =>
     void load(category, getRequestParams(type, category, 0, undefined, '', !isFern), type);
-  useEffect(() => {
-    loadFirst();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- one list for the life of the screen
-  }, []);
+  const open = useEffectEvent(loadFirst);
+  // One list for the life of the screen.
+  useEffect(() => void open(), []);
 
   const chip = [...categories, ...tags].find(({ id }) => id === category);
   const categoryLabel = category === CATEGORIES.ALL ? i18n.t('all') : chip?.label;

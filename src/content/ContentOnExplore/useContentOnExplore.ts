@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
@@ -44,12 +45,12 @@ export const WithContentOnExploreBase = withLogic(function useContentOnExplore({
   const isLoadingRecommended = useAppSelector(selectors.isLoadingRecommendedContent);
   const items = useAppSelector(isFern ? selectors.getAllContent : selectors.getRecommendedContent);
   const { isLoadingAllExplore, initialLoadDataComplete } = exploreLoadingStatus;
-  useEffect(() => {
+  const open = useEffectEvent(() => {
     // There the home tab loads what is shown here.
     if (isFern) return;
     void dispatch(getRecommendedContent(CATEGORIES.ALL, TYPES.RECOMMENDED, {}, true));
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each explore tab
-  }, []);
+  });
+  useEffect(() => void open(), []);
   return {
     title: i18n.t('contentTitle'),
     items,

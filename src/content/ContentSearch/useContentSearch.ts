@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { SEARCH_INPUT_DELAY } from '@/core/constants';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useLatest } from '@/core/hooks/useLatest';
 import { useAppDispatch } from '@/core/state';
 import { useTimers } from '@/core/utils/timers';
@@ -40,7 +41,7 @@ export function useContentSearch(category: Id, type: ListType = TYPES.ALL) {
     );
     if (newest.current === text) setStage(answer || !text ? 'ready' : 'failed');
   };
-  const latest = useLatest({ doSearch, clearResults });
+  const latest = useLatest(doSearch);
 
   const onSearch = (text: string) => {
     newest.current = text;
@@ -49,11 +50,12 @@ export function useContentSearch(category: Id, type: ListType = TYPES.ALL) {
     else if (!search) setStage('waiting');
     else setStage((now) => (now === 'waiting' || now === 'failed' ? 'waiting' : 'refreshing'));
     timers.clearTimeout(timer.current);
-    timer.current = timers.setTimeout(() => void latest.current.doSearch(text), SEARCH_INPUT_DELAY);
+    timer.current = timers.setTimeout(() => void latest.current(text), SEARCH_INPUT_DELAY);
   };
 
   // The results are long, and nobody else shows them.
-  useEffect(() => () => void latest.current.clearResults(), [latest]);
+  const clearAtEnd = useEffectEvent(clearResults);
+  useEffect(() => () => void clearAtEnd(), []);
 
   return {
     search,

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import type { OnRefreshable } from '@/core/hooks/useRefreshable';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
@@ -54,10 +55,8 @@ export const WithContentOnFeedsPromotedBase = withLogic(function useContentOnFee
     isFernwise ? selectors.getPromotedContentCarousel : selectors.getRecommendedContentCarousel,
   );
   const load = () => dispatch(loadContentData(isFernwise));
-  useEffect(() => {
-    load();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each home tab
-  }, []);
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => void loadFirst(), []);
 
   return {
     title: i18n.t('recommendedContentTitle'),

@@ -1,5 +1,7 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, render, renderHook } from '@testing-library/react-native';
+import { createElement, memo, useEffect } from 'react';
 
+import { useEffectEvent } from './useEffectEvent';
 import { usePages } from './usePages';
 import { useSearch } from './useSearch';
 import { useSubmit } from './useSubmit';
@@ -36,6 +38,18 @@ describe('a form', () => {
     await end;
     expect(onSuccess).not.toHaveBeenCalled();
   });
+});
+
+test('an effect sees the last drawing, in a memoised component too', () => {
+  const seen: number[] = [];
+  const Memoised = memo(function Memoised({ value }: { value: number }) {
+    const tell = useEffectEvent(() => seen.push(value));
+    useEffect(() => void tell(), [value]);
+    return null;
+  });
+  const view = render(createElement(Memoised, { value: 1 }));
+  view.rerender(createElement(Memoised, { value: 2 }));
+  expect(seen).toEqual([1, 2]);
 });
 
 test('a search asks after a pause, for the text without the blanks around it', () => {

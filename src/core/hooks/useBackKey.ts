@@ -4,7 +4,7 @@ import { BackHandler } from '@/platform/backHandler';
 
 import type { AppNavigation } from '../navigationRef';
 
-import { useLatest } from './useLatest';
+import { useEffectEvent } from './useEffectEvent';
 
 /**
  * The phone's back key, while the screen is the open one. A handler that answers false leaves the key to the
@@ -14,12 +14,12 @@ export function useBackKey(
   navigation: Pick<AppNavigation, 'isFocused'>,
   onBack: () => boolean,
 ): void {
-  const latest = useLatest(onBack);
+  const goBack = useEffectEvent(onBack);
   useEffect(() => {
     const listener = BackHandler.addEventListener(
       'hardwareBackPress',
-      () => navigation.isFocused() && latest.current(),
+      () => navigation.isFocused() && goBack(),
     );
     return () => listener.remove();
-  }, [latest, navigation]);
+  }, [navigation]);
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef, type RefObject } from 'react';
 
-/** What the last drawing gave, for timers, listeners and answers that an earlier one has set up. */
+/** What the last drawing gave, for handlers, their timers and answers. An effect has `useEffectEvent`. */
 export function useLatest<T>(value: T): RefObject<T> {
   const latest = useRef(value);
   useEffect(() => {

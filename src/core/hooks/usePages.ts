@@ -1,6 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { keepEqual } from '../keepEqual';
+
+import { useEffectEvent } from './useEffectEvent';
 
 type Status = 'loading' | 'ready' | 'failed';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { useLatest } from './useLatest';
+import { useEffectEvent } from './useEffectEvent';
 
 /** A card that loads its own data, as the screen that shows it knows it. */
 export interface Refreshable {
@@ -15,10 +15,10 @@ export function useRefreshable(
   onRef: OnRefreshable | undefined,
   refreshContent: Refreshable['refreshContent'],
 ): void {
-  const latest = useLatest(refreshContent);
+  const refresh = useEffectEvent(refreshContent);
   const [tellOwner] = useState(() => onRef);
   useEffect(() => {
-    tellOwner?.({ refreshContent: () => latest.current() });
+    tellOwner?.({ refreshContent: () => refresh() });
     return () => tellOwner?.(null);
-  }, [latest, tellOwner]);
+  }, [tellOwner]);
 }

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { hasSucceeded } from '../request';
 
-import { useLatest } from './useLatest';
+import { useEffectEvent } from './useEffectEvent';
 
 interface Options {
   onFailure?: () => void;
@@ -23,12 +23,13 @@ export function useSubmit<Result = unknown>(
   // A second press may come before the first one has been drawn.
   const isTaken = useRef(false);
 
-  const latest = useLatest({ onSuccess, onFailure });
+  const finish = useEffectEvent((result: Result | undefined) => {
+    if (hasSucceeded(result)) onSuccess(result as Result);
+    else onFailure?.();
+  });
   useEffect(() => {
-    if (!end) return;
-    if (hasSucceeded(end.result)) latest.current.onSuccess(end.result as Result);
-    else latest.current.onFailure?.();
-  }, [end, latest]);
+    if (end) finish(end.result);
+  }, [end]);
 
   const send = async (request: () => Promise<Result | undefined>) => {
     if (isTaken.current) return;

@@ -2,7 +2,7 @@ import { useEffect, useState, type ComponentType } from 'react';
 
 import { createEventBus } from '../eventBus';
 import { withLogic } from '../logic';
-import { useLatest } from '../hooks/useLatest';
+import { useEffectEvent } from '../hooks/useEffectEvent';
 
 const TOPICS = { meTabSelected: 'meTabSelected' } as const;
 
@@ -21,8 +21,8 @@ const instance = {
 
 /** Runs the handler at each publication of a topic while the component is there. */
 export function useTopic(topic: Topic, handler: () => void): void {
-  const latest = useLatest(handler);
-  useEffect(() => instance.subscribe(topic, () => latest.current()), [latest, topic]);
+  const run = useEffectEvent(handler);
+  useEffect(() => instance.subscribe(topic, () => run()), [topic]);
 }
 
 interface PubSub {

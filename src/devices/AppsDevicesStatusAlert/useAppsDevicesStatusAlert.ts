@@ -2,7 +2,7 @@ import { useEffect, useState, type RefObject } from 'react';
 import type { View } from 'react-native';
 
 import { closeScreen } from '@/core/closeScreen';
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
@@ -39,13 +39,10 @@ export const WithAppsDevicesStatusAlertBase = withLogic(function useAppsDevicesS
       .then((icon) => setPlace({ position: icon && { ...icon, pageY: icon.pageY + DISTANCE } }));
   }, [iconRef]);
 
-  const latest = useLatest(closeCallback);
-  useEffect(
-    () => () => {
-      if (typeof latest.current === 'function') latest.current();
-    },
-    [latest],
-  );
+  const tellEnd = useEffectEvent(() => {
+    if (typeof closeCallback === 'function') closeCallback();
+  });
+  useEffect(() => () => tellEnd(), []);
 
   const close = () => closeScreen({ navigation, route });
   return {

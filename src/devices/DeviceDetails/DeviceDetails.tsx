@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import type { ViewProps } from '@/core/logic';
 import { components as tracking } from '@/challenges';
 import { baseColors, commonPadding, spacing } from '@/theme';
@@ -67,11 +67,11 @@ function Head({ device, isConnected, status, texts, ...props }: Props) {
 export const DeviceDetails = WithDeviceDetailsBase(function DeviceDetails(props) {
   const { navigation, device, isConnected, isRefreshing, texts } = props;
 
-  const latest = useLatest(props.openOptions);
+  const openOptions = useEffectEvent(props.openOptions);
   useLayoutEffect(() => {
-    if (isConnected) renderEllipsisButton(navigation, () => latest.current());
+    if (isConnected) renderEllipsisButton(navigation, () => openOptions());
     else removeRightButton(navigation);
-  }, [isConnected, latest, navigation]);
+  }, [isConnected, navigation]);
 
   const lastPress = useRef(0);
   const onPressConnect = () => {

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { CREATE_ENTITY_MAX_NAME_LEN, DATE_FORMATS, ENTITIES } from '@/core/constants';
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
 import {
   CirclesSpinner,
@@ -39,15 +39,15 @@ export const CreateEvent = WithCreateEventBase(function CreateEvent(props) {
   const { isEditingEvent, isLoading } = props;
   const place = useRef<Focusable>(null);
   const about = useRef<Focusable>(null);
-  const latest = useLatest(props);
+  const submit = useEffectEvent(props.submitData);
   useEffect(() => {
     navigation.setOptions({ title, ...LEFT_TITLE });
     renderCloseModalImage(navigation);
   }, [navigation, title]);
   useEffect(() => {
     const color = isReady ? baseColors.secondary : baseColors.grey40;
-    renderTextButton(navigation, buttonLabel, true, color, () => latest.current.submitData());
-  }, [buttonLabel, isReady, latest, navigation]);
+    renderTextButton(navigation, buttonLabel, true, color, () => submit());
+  }, [buttonLabel, isReady, navigation]);
 
   const timeField = (field: 'startTime' | 'endTime', name: string, error?: string) => (
     <View style={styles.time}>

@@ -1,7 +1,7 @@
 import { isValidElement, useCallback, useEffect, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { baseColors, spacing } from '@/theme';
 import {
   ListLoadingControlled,
@@ -37,11 +37,11 @@ const Separator = ({ leadingItem }: { leadingItem: Row }) =>
 /** Everybody's events, and the member's own. */
 export const EventsAll = WithEventsAllBase(function EventsAll(props) {
   const { i18n, navigation, events, placeholder } = props;
-  const latest = useLatest(props);
+  const create = useEffectEvent(props.create);
   useEffect(() => {
     renderBackButton(navigation);
-    renderCustomButton(navigation, 'plus', true, PLUS_SIZE, () => latest.current.create());
-  }, [latest, navigation]);
+    renderCustomButton(navigation, 'plus', true, PLUS_SIZE, () => create());
+  }, [navigation]);
   const renderItem = useCallback(
     ({ item }: { item: Row }) =>
       isValidElement(item) ? item : <EventListItem event={item} navigation={navigation} />,

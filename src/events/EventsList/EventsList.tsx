@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { baseColors, layoutStyle } from '@/theme';
 import { ListEnd, LoadingFailed, renderBackButton, TitledList } from '@/ui';
 
@@ -16,8 +16,8 @@ const Separator = () => <View style={[styles.line, { backgroundColor: baseColors
 /** Every event of one list. */
 export const EventsList = WithEventsListBase(function EventsList(props) {
   const { navigation, title, events, isLoading } = props;
-  const latest = useLatest(props);
-  useEffect(() => renderBackButton(navigation, () => latest.current.back()), [latest, navigation]);
+  const back = useEffectEvent(props.back);
+  useEffect(() => renderBackButton(navigation, () => back()), [navigation]);
   const renderItem = useCallback(
     ({ item }: { item: Event }) => <EventListItem event={item} navigation={navigation} />,
     [navigation],

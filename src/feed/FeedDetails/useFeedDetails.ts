@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { ALERT_TIMEOUT } from '@/core/constants';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
@@ -45,10 +46,8 @@ export const WithFeedDetailsBase = withLogic(function useFeedDetails({
     await dispatch(getStreamItem(streamItemId));
     setLoading(false);
   };
-  useEffect(() => {
-    void load();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- another post alone is loaded anew
-  }, [streamItemId]);
+  const loadPost = useEffectEvent(load);
+  useEffect(() => void loadPost(), [streamItemId]);
 
   /** What is on its way; it comes back when it can't be posted. */
   const sent = useRef('');

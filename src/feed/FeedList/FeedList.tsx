@@ -1,4 +1,4 @@
-import { memo, useCallback, useEffect, useRef, type ComponentType } from 'react';
+import { memo, useCallback, useEffect, useRef, useState, type ComponentType } from 'react';
 import { StyleSheet, type FlatList } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigationRef';
@@ -36,18 +36,17 @@ const Row = memo(function Row({ id, navigation, recommendation }: RowProps) {
 export const FeedList = WithFeedListBase(function FeedList(props) {
   const { navigation, recommendations, isLoading, isLoadingMore, onRef, renderHeader } = props;
   const list = useRef<FlatList<Id>>(null);
+  const [tellHost] = useState(() => onRef);
   useEffect(() => {
     const scrollTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
-    onRef?.({ scrollTop });
+    tellHost?.({ scrollTop });
     // The product tour scrolls what it points at into view.
     const leaveTour = tours.ProductTour.fill.scrollView(list.current);
     return () => {
-      onRef?.(null);
+      tellHost?.(null);
       leaveTour?.();
     };
-    // The host keeps the list from its start to its end.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  }, [tellHost]);
 
   const renderRow = useCallback(
     ({ item, index }: { item: Id; index: number }) => (

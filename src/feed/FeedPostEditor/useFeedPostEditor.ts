@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { actions as core, selectors as coreSelectors } from '@/core';
 import { closeScreen } from '@/core/closeScreen';
 import { ALERT_TIMEOUT } from '@/core/constants';
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
@@ -42,23 +42,22 @@ function useDraftGuard({ navigation, route }: ScreenProps, isChanged: boolean) {
     isLeaving.current = true;
     closeScreen({ navigation, route });
   };
-  const ask = useLatest(() =>
+  const ask = useEffectEvent((event: { preventDefault(): void }) => {
+    if (!isChanged) return;
+    event.preventDefault();
     ActionSheet.open(
       [{ title: i18n.t('discardPost'), onPress: leave }],
       0,
       i18n.t('discardPostMessage'),
       navigation,
-    ),
-  );
-  const changed = useLatest(isChanged);
+    );
+  });
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
-        if (isLeaving.current || !changed.current) return;
-        event.preventDefault();
-        ask.current();
+        if (!isLeaving.current) ask(event);
       }),
-    [ask, changed, navigation],
+    [navigation],
   );
   return {
     leave,
@@ -107,10 +106,10 @@ export const WithFeedPostEditorBase = withLogic(function useFeedPostEditor(
     clearError();
   };
   // What another editor has left, and what this one leaves.
+  const clearErrors = useEffectEvent(clear);
   useEffect(() => {
-    clear();
-    return clear;
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each editor
+    clearErrors();
+    return () => clearErrors();
   }, []);
 
   const deletePhoto = () => {

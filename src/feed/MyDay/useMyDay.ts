@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { selectors as core } from '@/core';
+import { useRefreshable, type OnRefreshable } from '@/core/hooks/useRefreshable';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
@@ -15,8 +16,7 @@ import * as selectors from '../selectors';
 
 export interface MyDayProps {
   navigation: AppNavigation;
-  /** Gets the card's operations when it is there, and nothing when it goes. */
-  onRef?: (card: { refreshContent: () => void } | null) => void;
+  onRef?: OnRefreshable;
 }
 
 export const WithMyDayBase = withLogic(function useMyDay({ navigation, onRef }: MyDayProps) {
@@ -31,12 +31,7 @@ export const WithMyDayBase = withLogic(function useMyDay({ navigation, onRef }: 
   useEffect(() => {
     void dispatch(actions.getDailyMetrics());
   }, [dispatch, score]);
-  useEffect(() => {
-    onRef?.({ refreshContent: () => void dispatch(actions.getDailyMetrics()) });
-    return () => onRef?.(null);
-    // The host keeps the card from its start to its end.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  useRefreshable(onRef, () => void dispatch(actions.getDailyMetrics()));
 
   const steps = metrics?.find((metric) => metric.unit === 'steps')?.value ?? 0;
   return {

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent } from 'react-native';
 
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { withLogic } from '@/core/logic';
 
 import type { NotificationRecord } from '../types';
@@ -34,11 +35,13 @@ export const WithPriorityNotificationsModalBase = withLogic(function usePriority
       ({ finished }) => finished && onEnd?.(),
     );
   const hide = () => slide(HIDDEN, () => setShown(false));
-  useEffect(() => {
+  const show = useEffectEvent(() => {
     slide(0);
-    const timer = setTimeout(hide, HIDE_AFTER);
+    return setTimeout(hide, HIDE_AFTER);
+  });
+  useEffect(() => {
+    const timer = show();
     return () => clearTimeout(timer);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each showing
   }, []);
 
   return {

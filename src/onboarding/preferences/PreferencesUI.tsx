@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import type { ViewProps } from '@/core/logic';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import {
@@ -25,13 +25,13 @@ type Props = ViewProps<ReturnType<typeof withPreferencesBase>>;
 export function PreferencesUI(props: Props) {
   const { navigation, i18n, list, isSaving, saveData, fromProfile, headerCallback } = props;
   const header = useFixedHeader();
-  const latest = useLatest(saveData);
+  const save = useEffectEvent(saveData);
   const doneLabel = i18n.t('done');
   useLayoutEffect(() => {
     if (fromProfile) {
-      renderTextButton(navigation, doneLabel, true, undefined, () => latest.current());
+      renderTextButton(navigation, doneLabel, true, undefined, () => save());
     }
-  }, [doneLabel, fromProfile, latest, navigation]);
+  }, [doneLabel, fromProfile, navigation]);
 
   if (props.hasFailed) return <LoadingFailed onRetry={props.load} />;
   return (

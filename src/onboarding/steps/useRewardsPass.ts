@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useRequestEnd } from '@/core/hooks/useRequestEnd';
 import { useAppSelector } from '@/core/state';
 import { useTimers } from '@/core/utils/timers';
@@ -14,21 +14,17 @@ export function useRewardsPass({ navigation, step, onNext }: StepProps): boolean
   const isLoading = useAppSelector(rewards.isLoadingRewards);
   const timers = useTimers();
   const hasPassed = useRef(false);
-  const latest = useLatest({
-    isLoading,
-    nextIfNotEnabled() {
-      if (isEnabled) return;
-      hasPassed.current = true;
-      onNext(step);
-    },
+  const nextIfNotEnabled = () => {
+    if (isEnabled) return;
+    hasPassed.current = true;
+    onNext(step);
+  };
+  const begin = useEffectEvent(() => {
+    if (!isLoading) nextIfNotEnabled();
   });
-  useEffect(() => {
-    // The step itself may ask for the rewards as it opens.
-    timers.setTimeout(() => {
-      if (!latest.current.isLoading) latest.current.nextIfNotEnabled();
-    });
-  }, [latest, timers]);
-  useRequestEnd(isLoading, () => latest.current.nextIfNotEnabled());
+  // The step itself may ask for the rewards as it opens.
+  useEffect(() => void timers.setTimeout(() => begin()), [timers]);
+  useRequestEnd(isLoading, nextIfNotEnabled);
   // The way back passes it, too.
   useEffect(
     () => navigation.addListener('focus', () => void (hasPassed.current && navigation.goBack())),

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useLatest } from '@/core/hooks/useLatest';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -42,11 +43,11 @@ export function useListEnd(
       isInView.current = false;
     }, PAUSE);
   };
-  const latestCheck = useLatest(check);
+  const checkAnew = useEffectEvent(check);
   useEffect(() => {
-    const timer = setTimeout(() => void latestCheck.current(true), SETTLING);
+    const timer = setTimeout(() => void checkAnew(true), SETTLING);
     return () => clearTimeout(timer);
-  }, [latestCheck, question]);
+  }, [question]);
   useEffect(() => {
     isGone.current = false;
     return () => {

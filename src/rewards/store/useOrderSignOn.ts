@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { NAVIGATOR_EVENT_TYPES } from '@/core/constants';
 import { appEvents, type InAppDeepLink } from '@/core/eventBus';
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { useAppDispatch } from '@/core/state';
 
@@ -21,15 +21,15 @@ interface Options {
 export function useOrderSignOn({ context, onToken, onFailure, isAwaited }: Options) {
   const dispatch = useAppDispatch();
   const { isSending, send } = useSubmit<string>(onToken, { onFailure, canRepeat: true });
-  const onLink = useLatest(({ link }: InAppDeepLink) => {
+  const onLink = useEffectEvent(({ link }: InAppDeepLink) => {
     if (link?.trim() !== context || isAwaited?.() === false) return;
     send(() => dispatch(getOrderToken()));
   });
   useEffect(() => {
-    const listen = (event: InAppDeepLink) => onLink.current(event);
+    const listen = (event: InAppDeepLink) => onLink(event);
     appEvents.on(NAVIGATOR_EVENT_TYPES.InAppDeepLink, listen);
     return () => appEvents.off(NAVIGATOR_EVENT_TYPES.InAppDeepLink, listen);
-  }, [onLink]);
+  }, []);
   return {
     isGettingToken: isSending,
     signOn: () => dispatch(signOnForOrder(context)),

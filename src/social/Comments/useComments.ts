@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { selectors as core } from '@/core';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
+import { useLatest } from '@/core/hooks/useLatest';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
@@ -73,12 +75,9 @@ export const WithCommentsBase = withLogic(function useComments(props: CommentsPr
     };
     return dispatch(actions.postComment(kind, itemId, text, temporary));
   };
-  const latest = useRef(postComment);
+  const post = useEffectEvent(postComment);
   useEffect(() => {
-    latest.current = postComment;
-  });
-  useEffect(() => {
-    onRef?.({ postComment: (text) => latest.current(text) });
+    onRef?.({ postComment: (text) => post(text) });
     return () => onRef?.(null);
   }, [onRef]);
 
@@ -130,10 +129,7 @@ export const WithCommentsBase = withLogic(function useComments(props: CommentsPr
       : [{ title: i18n.t('moderate'), onPress: () => report(commentId) }];
     ActionSheet.open(options, isOwner ? 1 : undefined, undefined, navigation);
   };
-  const openLatest = useRef(openMenu);
-  useEffect(() => {
-    openLatest.current = openMenu;
-  });
+  const openLatest = useLatest(openMenu);
   // One handler for all rows, which stays the same, so that they are drawn when they change alone.
   const [openOptions] = useState(() => (comment: Comment) => openLatest.current(comment));
 

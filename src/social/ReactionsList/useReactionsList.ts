@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 
 import type { ReactionSummary } from '@/feed';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { usePages } from '@/core/hooks/usePages';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';

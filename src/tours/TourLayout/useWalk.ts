@@ -1,6 +1,7 @@
 import { useContext, useEffect, useRef, useState } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { tabBarIconWidth, tabbarHeight, windowSize } from '@/theme';
 
 import type { TargetPosition, TourData, TourStep } from '../types';
@@ -57,12 +58,15 @@ export function useWalk(readTour: () => TourData, isProductTour: boolean) {
     if (!isOver()) setSlide({ index, isPlaced: true, position });
   };
 
-  useEffect(() => {
+  // The first step alone is measured unasked.
+  const begin = useEffectEvent(() => {
     if (!stepsBefore) void onNavigate(0);
+  });
+  useEffect(() => {
+    begin();
     return () => {
       newest.current = undefined;
     };
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the first step alone is measured unasked
   }, []);
 
   return {

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useLatest } from '@/core/hooks/useLatest';
 
 import { useHandle } from '../useHandle';
@@ -103,6 +104,7 @@ export function Strip<T>(props: StripProps<T>) {
 
   // The caller names another slide; or slides come and go, which moves the place of the active one.
   const lastCount = useRef(count + before);
+  const follow = useEffectEvent(moveTo);
   useEffect(() => {
     const isSameStrip = lastCount.current === count + before;
     lastCount.current = count + before;
@@ -114,8 +116,7 @@ export function Strip<T>(props: StripProps<T>) {
     heading.current = own;
     clearTimeout(timer.current);
     aim.current = { place: own, until: isSameStrip ? Date.now() + LONGEST_MOVE : 0 };
-    moveTo(own, isSameStrip);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- only then
+    follow(own, isSameStrip);
   }, [activeSlide, before, count]);
 
   const latestRest = useLatest(rest);
@@ -156,13 +157,13 @@ export function Strip<T>(props: StripProps<T>) {
   });
 
   const isHeld = useRef(false);
-  const latestAdvance = useLatest(advance);
+  const advanceNow = useEffectEvent(advance);
   const { autoplay, autoplayInterval } = props;
   useEffect(() => {
     if (!autoplay || count < 2) return;
-    const clock = setInterval(() => !isHeld.current && latestAdvance.current(), autoplayInterval);
+    const clock = setInterval(() => !isHeld.current && advanceNow(), autoplayInterval);
     return () => clearInterval(clock);
-  }, [autoplay, autoplayInterval, count, latestAdvance]);
+  }, [autoplay, autoplayInterval, count]);
 
   const renderPlace = useCallback(
     ({ item: index }: { item: number }) => (

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { withLogic } from '@/core/logic';
 import { useTranslator } from '@/core/hooks/useTranslator';
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 
 import type { CheckboxType } from '../Checkbox';
 import { renderBackButton, renderBackModalButton, renderTextButton } from '../navigationHeader';
@@ -58,20 +58,20 @@ export const WithSelectModalBase = withLogic(function useSelectModal(props: Prop
     navigation.goBack();
     props.onPressCallback(selected as SelectOption);
   };
-  const latest = useLatest(onDone);
+  const finish = useEffectEvent(onDone);
 
-  useLayoutEffect(() => {
+  const drawHeader = useEffectEvent(() => {
     if (isDoneUsed) {
-      renderTextButton(navigation, i18n.t('done'), true, undefined, () => latest.current());
+      renderTextButton(navigation, i18n.t('done'), true, undefined, () => finish());
     }
     if (backButtonVisible) {
       const press = props.onBackPress ?? (() => navigation.goBack());
       if (isIconBack) renderBackButton(navigation, press);
       else renderBackModalButton(navigation, false, press);
     }
-    // The header is made once for a modal, and again in another language.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [i18n]);
+  });
+  // The header is made once for a modal, and again in another language.
+  useLayoutEffect(() => void drawHeader(), [i18n]);
 
   return {
     selected,

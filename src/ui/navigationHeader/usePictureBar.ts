@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import type { AppNavigation } from '@/core/navigationRef';
-import { useLatest } from '@/core/hooks/useLatest';
 import { baseColors } from '@/theme';
 
 import { removeRightButton, renderBackButton, renderEllipsisButton } from './headerButtons';
@@ -20,7 +20,8 @@ interface Bar {
 /** The way back and the options of a page under a picture, in a colour that is seen on what lies there. */
 export function usePictureBar(bar: Bar): void {
   const { navigation, isOverPicture, hasPicture, hasOptions } = bar;
-  const latest = useLatest(bar);
+  const goBack = useEffectEvent(() => (bar.onBack ?? navigation.goBack)());
+  const openOptions = useEffectEvent(() => bar.openOptions());
   useEffect(() => {
     const color = isOverPicture ? baseColors.white : baseColors.secondary;
     navigation.setOptions({
@@ -28,10 +29,9 @@ export function usePictureBar(bar: Bar): void {
       headerTintColor: color,
       headerStyle: { backgroundColor: isOverPicture ? 'transparent' : baseColors.white },
     });
-    const back = () => (latest.current.onBack ?? navigation.goBack)();
-    renderBackButton(navigation, back, color);
+    renderBackButton(navigation, () => goBack(), color);
     if (hasOptions) {
-      renderEllipsisButton(navigation, () => latest.current.openOptions(), color);
+      renderEllipsisButton(navigation, () => openOptions(), color);
     } else removeRightButton(navigation);
-  }, [hasOptions, hasPicture, isOverPicture, latest, navigation]);
+  }, [hasOptions, hasPicture, isOverPicture, navigation]);
 }

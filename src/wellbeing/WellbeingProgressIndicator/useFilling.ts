@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import type { Path } from 'react-native-svg';
 
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useTopic } from '@/core/utils/pubSub';
 import { useNativeDriver } from '@/platform/animation';
 
@@ -24,17 +24,17 @@ export function useFilling(score: number, average: number) {
   const [isAnimation, setAnimation] = useState(false);
   const [animatedValue] = useState(() => new Animated.Value(0));
 
-  const latest = useLatest((part: number) => {
+  const draw = useEffectEvent((part: number) => {
     setPath(clip.current, getArc(START, getAngleByScore(score * part)));
     setPath(averageArc.current, getArc(START, getAngleByScore(average * part)));
   });
   useEffect(() => {
-    const id = animatedValue.addListener(({ value }) => latest.current(value));
+    const id = animatedValue.addListener(({ value }) => draw(value));
     return () => {
       animatedValue.removeListener(id);
       animatedValue.stopAnimation();
     };
-  }, [animatedValue, latest]);
+  }, [animatedValue]);
 
   useTopic('meTabSelected', () => {
     setAnimation(true);

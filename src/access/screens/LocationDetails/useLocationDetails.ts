@@ -4,6 +4,7 @@ import { withLogic } from '@/core/logic';
 import { getCurrentUserCompanyId, isFernwise } from '@/core/selectors';
 import type { AppNavigation } from '@/core/navigationRef';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useRequestEnd } from '@/core/hooks/useRequestEnd';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { actions, constants, selectors } from '@/session';
@@ -74,8 +75,8 @@ function useRequests(isRegistration: boolean, hasSavedLocation: boolean) {
     }
     void dispatch(actions.getUserLocations(companyId, company.partnerId));
   };
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- once, for the member who opens the form
-  useEffect(load, []);
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => void loadFirst(), []);
 
   return {
     load,

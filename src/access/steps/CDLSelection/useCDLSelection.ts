@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { withLogic } from '@/core/logic';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { actions, constants, selectors } from '@/session';
 import { appFonts, baseColors } from '@/theme';
@@ -38,21 +39,22 @@ export const WithCDLSelectionBase = withLogic(function useCDLSelection(props: St
       headerTitleAlign: 'center',
     });
   }, [navigation, i18n]);
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     if (avoidDataSubmissionCallback) return;
     const { location: currentRegistrationStep } = USER_REGISTRATION_STEPS;
     void dispatch(actions.updateUser({ currentRegistrationStep }));
-    // Once, as the step opens.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  });
+  useEffect(() => void begin(), []);
 
+  const goOn = useEffectEvent(() => {
+    // Later steps lie above this one, and their saves change the record too.
+    if (navigation.isFocused()) callback(step);
+  });
   const wasPrefilled = useRef(isDataPrefilled);
   useEffect(() => {
-    // Nothing is left to ask. Later steps lie above this one, and their saves change the record too.
-    if (isDataPrefilled && !wasPrefilled.current && navigation.isFocused()) callback(step);
+    // The record has arrived, and nothing is left to ask.
+    if (isDataPrefilled && !wasPrefilled.current) goOn();
     wasPrefilled.current = isDataPrefilled;
-    // Only the record's arrival moves the step on.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isDataPrefilled]);
 
   return {

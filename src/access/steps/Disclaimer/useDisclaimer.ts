@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react';
 
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { withLogic } from '@/core/logic';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { htmlDecode, replaceBrAndATagsWithItsHrefAndReturnLinks } from '@/core/utils/parsers';
@@ -46,15 +47,14 @@ export const WithDisclaimerBase = withLogic(function useDisclaimer({
   }, [dispatch, isRetail, companyId, partnerId]);
 
   useLayoutEffect(() => removeBackButton(navigation), [navigation]);
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     void load();
     if (avoidDataSubmissionCallback) return;
     const { disclaimer: currentRegistrationStep } = USER_REGISTRATION_STEPS;
     const record = () => void dispatch(actions.updateUser({ currentRegistrationStep }));
     setRecording(timers.setTimeout(record, RECORD_DELAY));
-    // Once, as the step opens.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  });
+  useEffect(() => void begin(), []);
 
   const { text, links } = useMemo(
     // Another programme's text may still be there.

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { withLogic } from '@/core/logic';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { tracker } from '@/core/tracker';
@@ -37,13 +38,13 @@ export const WithSignInSelectionBase = withLogic(function useSignInSelection(pro
     tracker.logEvent('login', { method: 'saml' });
     sso.triggerSamlSSO(company);
   };
-  useEffect(() => {
+  // What is known of the programme on arrival decides.
+  const begin = useEffectEvent(() => {
     if (!isProgramReady || !wait) return;
     setTimeout(() => setWait(false), isOnlySamlEnabled ? DELAY_RENDER_TIME : 0);
     if (isOnlySamlEnabled) samlSignIn();
-    // What is known of the programme on arrival decides.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [isProgramReady]);
+  });
+  useEffect(() => void begin(), [isProgramReady]);
 
   return {
     wait,

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { withLogic } from '@/core/logic';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { tracker } from '@/core/tracker';
@@ -40,12 +41,12 @@ export const WithSignUpSelectionBase = withLogic(function useSignUpSelection(pro
     tracker.logEvent('sign_up', { method: 'saml' });
     sso.triggerSamlSSO(company);
   };
-  useEffect(() => {
+  // What is known of the programme on arrival decides.
+  const begin = useEffectEvent(() => {
     setTimeout(() => setWait(false), isOnlySamlEnabled ? DELAY_RENDER_TIME : 0);
     if (isOnlySamlEnabled) samlSignUp();
-    // What is known of the programme on arrival decides.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  });
+  useEffect(() => void begin(), []);
 
   return {
     wait,

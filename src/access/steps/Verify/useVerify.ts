@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect } from 'react';
 
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useBackKey } from '@/core/hooks/useBackKey';
 import { withLogic } from '@/core/logic';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -26,17 +27,14 @@ export const WithVerifyBase = withLogic(function useVerify({ navigation }: StepP
     // Confirmed elsewhere: the record says so, and the check starts the session.
     if (isVerified) void dispatch(actions.verifyEmail(false));
   }, [dispatch, isVerified]);
-  useEffect(() => {
-    const begin = async () => {
-      const { verify } = constants.USER_REGISTRATION_STEPS;
-      await dispatch(actions.updateUser({ currentRegistrationStep: verify }));
-      if (dispatch((_, getState) => selectors.getUserInfo(getState()).isVerified)) return;
-      await dispatch(actions.updateUser({ sendVerificationEmail: true }));
-    };
-    if (!isVerified) void begin();
-    // Once, as the step opens.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  const begin = useEffectEvent(async () => {
+    if (isVerified) return;
+    const { verify } = constants.USER_REGISTRATION_STEPS;
+    await dispatch(actions.updateUser({ currentRegistrationStep: verify }));
+    if (dispatch((_, getState) => selectors.getUserInfo(getState()).isVerified)) return;
+    await dispatch(actions.updateUser({ sendVerificationEmail: true }));
+  });
+  useEffect(() => void begin(), []);
 
   return {
     email,

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { withLogic } from '@/core/logic';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { actions, constants, selectors } from '@/session';
 
@@ -19,11 +20,10 @@ export const WithCorporateAccountLinkVerifyBase = withLogic(function useCorporat
     selectors.getEnabledExternalAccountNames(state).includes(constants.EXTERNAL_SERVICES.corporate),
   );
 
-  useEffect(() => {
-    void dispatch(actions.generateCorporateAccountLinkEmail(corporateAccountData));
-    // One mail as the step opens.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  const sendMail = useEffectEvent(
+    () => void dispatch(actions.generateCorporateAccountLinkEmail(corporateAccountData)),
+  );
+  useEffect(() => void sendMail(), []);
 
   const isLeaving = useRef(false);
   useEffect(() => {

@@ -5,6 +5,7 @@ import { withLogic } from '@/core/logic';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { getInvitedByText } from '@/core/utils/entitiesHelper';
 import { actions, selectors, services, type Challenge, type Id } from '@/challenges/model';
@@ -57,13 +58,14 @@ function useMembership({ challengeId, showOnCard }: ChallengeParticipantsProps):
       isShown = false;
     };
   }, [challengeId, dispatch]);
-  useEffect(() => {
+  const open = useEffectEvent(() => {
     // Nobody has asked for it on a card, or on the page of a challenge that is there already. Whoever has left
     // a private challenge may not see it any more, and need not be told so.
     if (showOnCard || isHeld) void dispatch(actions.refreshRecord(challengeId));
     else void dispatch(actions.getChallenge(challengeId, true, false, true));
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- another challenge brings its record along
-  }, []);
+  });
+  // Another challenge brings its record along.
+  useEffect(() => void open(), []);
   return membership !== undefined || triedId === challengeId;
 }
 

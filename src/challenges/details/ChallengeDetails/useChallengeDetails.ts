@@ -66,19 +66,19 @@ export const WithChallengeDetailsBase = withLogic(function useChallengeDetails(
   );
   // A tab may go while it is open, as when the member leaves a team.
   const selectedTab = tabs.some(({ id }) => id === chosenTab) ? chosenTab : 'about';
+  const [firstTabs] = useState(tabs);
   useEffect(() => {
     let isShown = true;
+    // The marks are for the moment in which the screen opens.
     void takeMarks().then((marks) => {
-      const ids = getTabs(challenge).map(({ id }) => id);
+      const ids = firstTabs.map(({ id }) => id);
       const forced = marks.filter((tab) => ids.includes(tab)).at(-1);
       if (isShown && forced) setChosenTab(forced);
     });
     return () => {
       isShown = false;
     };
-    // The marks are for the moment in which the screen opens.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  }, [firstTabs]);
 
   const isOfTeams = isTeamChallenge(challenge);
   const { numChallengeParticipants } = challenge ?? {};

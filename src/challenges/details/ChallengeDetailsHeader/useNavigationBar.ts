@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 
 import { isAndroid, STATUS_BAR_STYLE } from '@/core/constants';
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import type { AppNavigation } from '@/core/navigationRef';
 import { baseColors, overlays, spacing } from '@/theme';
 import { removeRightButton, renderBackButton, renderEllipsisButton } from '@/ui';
@@ -37,7 +37,7 @@ export function useNavigationBar({
     return () => subscriptions.forEach((unsubscribe) => unsubscribe());
   }, [navigation]);
 
-  const latest = useLatest(openOptions);
+  const open = useEffectEvent(openOptions);
   const isOverPicture = !isNavBarWhite && isFocused;
   useLayoutEffect(() => {
     const color = isOverPicture ? baseColors.white : baseColors.secondary;
@@ -51,9 +51,9 @@ export function useNavigationBar({
     if (isFocused) StatusBar.setBarStyle(isNavBarWhite ? DARK : LIGHT);
     renderBackButton(navigation, undefined, color, [disc, isAndroid && styles.android]);
     if (hasOptions) {
-      renderEllipsisButton(navigation, () => latest.current(), color, undefined, undefined, disc);
+      renderEllipsisButton(navigation, () => open(), color, undefined, undefined, disc);
     } else removeRightButton(navigation);
-  }, [navigation, hasOptions, isOverPicture, isNavBarWhite, isFocused, latest]);
+  }, [navigation, hasOptions, isOverPicture, isNavBarWhite, isFocused]);
   useEffect(() => () => StatusBar.setBarStyle(DARK), []);
 }
 

@@ -2,7 +2,7 @@ import { useEffect, useMemo } from 'react';
 import type { View } from 'react-native';
 
 import { useTranslator } from '@/core/hooks/useTranslator';
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { selectors as core } from '@/core';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
@@ -56,8 +56,8 @@ export const WithLeaderboardBase = withLogic(function useLeaderboard({
   }, [challenge, items, ownId, pointsName, progress, stored, user, userEntity]);
 
   const { setTimeout } = useTimers();
-  const latest = useLatest(youButtonShow);
-  useEffect(() => void setTimeout(() => latest.current(), FIRST_TEST), [latest, setTimeout]);
+  const showButton = useEffectEvent(youButtonShow);
+  useEffect(() => void setTimeout(() => showButton(), FIRST_TEST), [setTimeout]);
 
   return {
     rows,

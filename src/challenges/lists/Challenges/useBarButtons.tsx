@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigationRef';
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import type { Translator } from '@/i18n';
 import { baseColors, spacing } from '@/theme';
 import { Icon, renderBackButton, renderTextButton, Text } from '@/ui';
@@ -14,7 +14,7 @@ interface Props {
 }
 
 export function useBarButtons({ navigation, i18n, onCreate }: Props): void {
-  const latest = useLatest(onCreate);
+  const create = useEffectEvent(onCreate);
   useLayoutEffect(() => {
     const { secondary } = baseColors;
     const content = (
@@ -26,8 +26,8 @@ export function useBarButtons({ navigation, i18n, onCreate }: Props): void {
       </View>
     );
     renderBackButton(navigation);
-    renderTextButton(navigation, content, true, secondary, () => latest.current());
-  }, [navigation, i18n, latest]);
+    renderTextButton(navigation, content, true, secondary, () => create());
+  }, [navigation, i18n]);
 }
 
 const styles = StyleSheet.create({

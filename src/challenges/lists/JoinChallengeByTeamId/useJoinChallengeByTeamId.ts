@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useRequestEnd } from '@/core/hooks/useRequestEnd';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
@@ -33,7 +33,7 @@ export const JoinChallengeByTeamIdBase = withLogic(function useJoinChallengeByTe
 
   /** Another screen may join the same team. */
   const asked = useRef<Id>(undefined);
-  const latest = useLatest({
+  const handle: JoinByTeamIdHandle = {
     joinChallengeByTeamId() {
       if (!teamId) return;
       asked.current = teamId;
@@ -41,23 +41,25 @@ export const JoinChallengeByTeamIdBase = withLogic(function useJoinChallengeByTe
     },
     goToChallenges: () => navigation.push(ROUTES.challenges()),
     goToChallengeDetails: () => navigation.push(ROUTES.challengeDetails(), { challengeId }),
-  });
+  };
   useRequestEnd(isJoining, () => {
     if (asked.current !== teamId) return;
     asked.current = undefined;
-    if (!error) return latest.current.goToChallengeDetails();
+    if (!error) return handle.goToChallengeDetails();
     dispatch(actions.clearJoinChallengeByTeamIdError(teamId));
-    latest.current.goToChallenges();
+    handle.goToChallenges();
   });
 
+  // The owner gets one handle, which does what the last drawing would.
+  const tellOwner = useEffectEvent(onRef);
+  const run = useEffectEvent((operation: keyof JoinByTeamIdHandle) => handle[operation]());
   useEffect(() => {
-    onRef({
-      joinChallengeByTeamId: () => latest.current.joinChallengeByTeamId(),
-      goToChallenges: () => latest.current.goToChallenges(),
-      goToChallengeDetails: () => latest.current.goToChallengeDetails(),
+    tellOwner({
+      joinChallengeByTeamId: () => run('joinChallengeByTeamId'),
+      goToChallenges: () => run('goToChallenges'),
+      goToChallengeDetails: () => run('goToChallengeDetails'),
     });
-    return () => onRef(null);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the owner gets one handle
+    return () => tellOwner(null);
   }, []);
   return {};
 });

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { Alert } from '@/core/alert';
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { selectors as core } from '@/core';
 import { withLogic } from '@/core/logic';
@@ -88,23 +88,25 @@ export const WithPersonalGoalsBase = withLogic(function usePersonalGoals(
       i18n.t('personalGoal.all_goals.error'),
     );
 
-  const latest = useLatest({ ...props, isDisabledSetting, showAlert });
+  const [onRef] = useState(() => props.onRef);
+  const isDisabled = useEffectEvent(() => isDisabledSetting);
+  const tell = useEffectEvent(showAlert);
   useEffect(() => {
-    const { onRef } = latest.current;
     onRef?.({
       get isDisabledSetting() {
-        return latest.current.isDisabledSetting;
+        return isDisabled();
       },
-      showAlert: () => latest.current.showAlert(),
+      showAlert: () => tell(),
     });
     return () => onRef?.(null);
-  }, [latest]);
+  }, [onRef]);
 
+  const finish = useEffectEvent(() => props.onAllGoalsSet?.());
   const hadAllGoalsSet = useRef(hasAllGoalsSet);
   useEffect(() => {
-    if (hasAllGoalsSet && !hadAllGoalsSet.current) latest.current.onAllGoalsSet?.();
+    if (hasAllGoalsSet && !hadAllGoalsSet.current) finish();
     hadAllGoalsSet.current = hasAllGoalsSet;
-  }, [hasAllGoalsSet, latest]);
+  }, [hasAllGoalsSet]);
 
   const onSetPersonalGoal: SetGoal = (goal, isSet, setChallengeId) => {
     if (isSet) {

@@ -13,7 +13,7 @@ import {
 } from '@/challenges/model';
 
 import { MINIMUM_QUANTITY_VALUE, readQuantity, withPoint } from '@/core/utils/quantity';
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { isOverTracked } from '../warning';
 
 const { addDays, today } = services.helper;
@@ -92,7 +92,7 @@ export function useAutomaticTracking(
     const params = { submitFunc, quantity: entry.quantity, selectedActivity: entry };
     navigateFrom(navigation, ROUTES.overTrackingModal(), params);
   };
-  const latest = useLatest(start);
-  useEffect(() => void latest.current(), [latest, units]);
+  const startNow = useEffectEvent(start);
+  useEffect(() => void startNow(), [units]);
   return isChecking;
 }

@@ -5,7 +5,7 @@ import type { ViewProps } from '@/core/logic';
 import { navigateFrom } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useTranslator } from '@/core/hooks/useTranslator';
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import {
   Button,
@@ -69,12 +69,12 @@ export const ChooseActivityList = withChooseActivityListBase(function ChooseActi
   const { navigation, title, searchText, tabs, selectedTab, onSelectActivity, onCloseModal } =
     props;
   const i18n = useTranslator();
-  const close = useLatest(onCloseModal);
+  const close = useEffectEvent(onCloseModal);
   useEffect(() => {
     navigation.setOptions({ title });
     removeLeftButton(navigation);
-    renderBackModalButton(navigation, true, () => close.current());
-  }, [close, navigation, title]);
+    renderBackModalButton(navigation, true, () => close());
+  }, [navigation, title]);
 
   const renderItem = useCallback(
     ({ item }: { item: RowActivity }) => (

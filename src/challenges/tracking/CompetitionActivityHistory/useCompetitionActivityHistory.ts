@@ -4,6 +4,7 @@ import { selectors as core } from '@/core';
 import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useToday } from '@/core/hooks/useToday';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { actions, constants, selectors, services, type Id } from '@/challenges/model';
@@ -44,10 +45,10 @@ export const WithCompetitionActivityHistoryBase = withLogic(function useCompetit
   ) as Day[];
 
   const load = () => void dispatch(actions.getChallenge(challengeId));
-  useEffect(() => {
+  const open = useEffectEvent(() => {
     if (!challenge) load();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- asked for once; a failure offers another try
-  }, [challengeId]);
+  });
+  useEffect(() => void open(), [challengeId]);
 
   const amounts = useMemo(
     () => createAmounts(challenge ?? {}, activityUnits, customPointsUnit),

@@ -5,6 +5,7 @@ import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { formatPoints, formatPointsValue } from '@/core/utils/pointsHelper';
 import { actions, selectors, services, type AnyPeriod, type Id } from '@/challenges/model';
@@ -28,10 +29,10 @@ export const WithGoalActivityHistoryBase = withLogic(function useGoalActivityHis
       ? selectors.getRestartGoalPeriods(state, challengeId)
       : selectors.getProgressPeriods(state, challengeId),
   );
-  useEffect(() => {
+  const open = useEffectEvent(() => {
     if (!challenge) void dispatch(actions.getChallenge(challengeId));
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- asked for once
-  }, [challengeId]);
+  });
+  useEffect(() => void open(), [challengeId]);
   return {
     periods,
     isLoading: isLoading && !challenge,

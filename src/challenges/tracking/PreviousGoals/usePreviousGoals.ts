@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { usePages } from '@/core/hooks/usePages';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { actions, selectors, type Id } from '@/challenges/model';
@@ -33,7 +34,7 @@ function useGoalPages() {
   const goOn = useEffectEvent(() => {
     if (!isBusy && !hasFailed && isEndReached.current) loadMore();
   });
-  useEffect(() => goOn(), [isBusy]);
+  useEffect(() => void goOn(), [isBusy]);
   return {
     goals,
     isBusy,

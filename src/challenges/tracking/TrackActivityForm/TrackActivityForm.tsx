@@ -5,7 +5,7 @@ import { navigateFrom } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useTimers } from '@/core/utils/timers';
 import { useTranslator } from '@/core/hooks/useTranslator';
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import {
   BlockingLoading,
@@ -35,12 +35,12 @@ export const TrackActivityForm = withTrackActivityFormBase(function TrackActivit
   const { setTimeout } = useTimers();
   const { isVisible, showChooseActivityList } = usePickerFirst(props);
 
-  const close = useLatest(onCloseModal);
+  const close = useEffectEvent(onCloseModal);
   useEffect(() => {
     navigation.setOptions({ title: i18n.t('trackActivity.text') });
     removeLeftButton(navigation);
-    renderBackModalButton(navigation, true, () => close.current());
-  }, [close, i18n, navigation]);
+    renderBackModalButton(navigation, true, () => close());
+  }, [i18n, navigation]);
 
   const inputRefs = useRef(new Map<string, Field | null>());
   const { scrollProps, placeOf } = useKeepInView(() =>

@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
@@ -26,12 +26,12 @@ export const WithOnboardingProfileCarouselBase = withLogic(function useProfileCa
   const slides = useAppSelector(getUnfinishedTasks);
   const percentage = useAppSelector(getPercentageCompleted);
   const { length } = slides;
-  const latest = useLatest({ ...props, length });
+  const [onRef] = useState(() => props.onRef);
+  const count = useEffectEvent(() => length);
   useEffect(() => {
-    const { onRef } = latest.current;
-    onRef?.({ hasOnboarding: () => latest.current.length });
+    onRef?.({ hasOnboarding: () => count() });
     return () => onRef?.();
-  }, [latest]);
+  }, [onRef]);
   return {
     slides,
     percentage,

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
@@ -32,22 +32,25 @@ export const WithTasksBase = withLogic(function useTasks(_props: Props) {
   const isOnboarding = useAppSelector(isShowingOnboarding);
   const isFirstLoaded = useFirstLoaded(useAppSelector(isLoadingTasks));
 
-  const latest = useLatest({ isCollapsed, isOnboarding, unfinishedTasks });
-  useEffect(() => {
-    const name = `CompleteProfile_View${latest.current.isCollapsed ? '_Collapsed' : ''}`;
-    const titles = latest.current.unfinishedTasks.map(({ title }) => title);
+  const logView = useEffectEvent(() => {
+    const name = `CompleteProfile_View${isCollapsed ? '_Collapsed' : ''}`;
+    const titles = unfinishedTasks.map(({ title }) => title);
     tracker.logEvent(name, { unfinishedTasks: titles.join(', ') });
-  }, [latest]);
+  });
+  useEffect(() => void logView(), []);
 
   // The first walk loads the tasks as it ends.
   const count = unfinishedTasks.length;
   const shownCount = useRef<number>(undefined);
+  const reload = useEffectEvent((isOpening: boolean) => {
+    if (!isOpening || !isOnboarding) void dispatch(getUserTasks());
+  });
   useEffect(() => {
     const isOpening = shownCount.current === undefined;
     if (shownCount.current === count) return;
     shownCount.current = count;
-    if (!isOpening || !latest.current.isOnboarding) void dispatch(getUserTasks());
-  }, [count, dispatch, latest]);
+    reload(isOpening);
+  }, [count]);
 
   return {
     title: i18n.t('complete_my_profile'),

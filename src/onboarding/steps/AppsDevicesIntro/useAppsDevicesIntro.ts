@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { withLogic } from '@/core/logic';
 import { isFernwise as isFernwiseEdition } from '@/core/selectors';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
@@ -31,14 +31,14 @@ export const WithAppsDevicesIntroBase = withLogic(function useAppsDevicesIntro({
   // The health store answers on this page; after a partner's page the member goes on by themselves.
   const isActivePage = useRef(false);
   const wasConnected = useRef(isConnected);
-  const latest = useLatest(next);
+  const goOn = useEffectEvent(next);
   useEffect(() => {
     if (isConnected && !wasConnected.current && isActivePage.current && !isFernwise) {
       isActivePage.current = false;
-      latest.current();
+      goOn();
     }
     wasConnected.current = isConnected;
-  }, [isConnected, isFernwise, latest]);
+  }, [isConnected, isFernwise]);
 
   return {
     isFernwise,

@@ -6,7 +6,7 @@ import type { AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { tracker } from '@/core/tracker';
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useTranslator } from '@/core/hooks/useTranslator';
 
 import * as actions from '../actions';
@@ -31,14 +31,13 @@ export const WithFindFriendBase = withLogic(function useFindFriend({
   const invitations = useAppSelector(selectors.getAllPlatformInvitations);
   const isLoading = useAppSelector(selectors.isLoadingPlatformInvitations);
   const hasFailed = useAppSelector(selectors.isPlatformInvitationsUnanswered);
-  const latest = useLatest(onRef);
+  const tellOwner = useEffectEvent((card: Handle | null) => onRef?.(card));
   useEffect(() => {
     const refreshContent = () => dispatch(actions.getPlatformInvitations());
     void refreshContent();
-    latest.current?.({ refreshContent });
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the owner at the end is to be told
-    return () => latest.current?.(null);
-  }, [dispatch, latest]);
+    tellOwner({ refreshContent });
+    return () => tellOwner(null);
+  }, [dispatch]);
   return {
     i18n: useTranslator(),
     isShown: isEnabled && !isLoading && !invitations.length,

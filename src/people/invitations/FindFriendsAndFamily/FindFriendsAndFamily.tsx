@@ -3,7 +3,7 @@ import { useCallback, useEffect } from 'react';
 import { SCROLL_DELAY } from '@/core/constants';
 import { navigateFrom } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useShortList } from '@/core/hooks/useShortList';
 import { baseColors } from '@/theme';
 import { List, ListEnd, renderCustomButton, useFixedHeader } from '@/ui';
@@ -23,7 +23,7 @@ export const FindFriendsAndFamily = WithFindFriendsAndFamilyBase(
     const { programName, wasLearnModalShown } = props;
     const header = useFixedHeader();
 
-    const learn = useLatest(() =>
+    const learn = useEffectEvent(() =>
       navigateFrom(navigation, ROUTES.infoModal(), {
         ...learnMoreModalProps(i18n),
         renderText: () => (
@@ -42,14 +42,14 @@ export const FindFriendsAndFamily = WithFindFriendsAndFamilyBase(
       }),
     );
     useEffect(() => {
-      renderCustomButton(navigation, 'question-circle', true, undefined, () => learn.current());
-    }, [learn, navigation]);
-    useEffect(() => {
+      renderCustomButton(navigation, 'question-circle', true, undefined, () => learn());
+    }, [navigation]);
+    const open = useEffectEvent(() => {
       if (wasLearnModalShown) return;
-      learn.current();
+      learn();
       props.showLearnFriendsAndFamilyModal();
-      // eslint-disable-next-line react-hooks/exhaustive-deps -- when the screen is first shown
-    }, []);
+    });
+    useEffect(() => void open(), []);
 
     const renderItem = useCallback(
       ({ item, index }: { item: Id; index: number }) => (

@@ -7,7 +7,7 @@ import { closeScreen } from '@/core/closeScreen';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation, ScreenProps } from '@/core/navigationRef';
 import { useAppDispatch, useAppSelector, type AppState } from '@/core/state';
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { usePages } from '@/core/hooks/usePages';
 import { useSearch } from '@/core/hooks/useSearch';
 import { useSubmit } from '@/core/hooks/useSubmit';
@@ -167,7 +167,7 @@ export const WithInvitationsListBase = withLogic(function useInvitationsList(
     const ids = invitedMembers.flatMap(({ id }) => id || []);
     if (ids.length) sendInvitation(ids, []);
   };
-  const onNext = useLatest(() => {
+  const onNext = useEffectEvent(() => {
     if (!callback) {
       onInviteByMembers();
       return;
@@ -176,22 +176,21 @@ export const WithInvitationsListBase = withLogic(function useInvitationsList(
     if (isUserInvitation) close();
   });
 
-  const picked = useLatest(invitedMembers);
-  const report = useLatest(toggleMembers);
+  const report = useEffectEvent(() => toggleMembers?.(invitedMembers));
   const pickedCount = invitedMembers.length;
   const isFirst = useRef(true);
   useEffect(() => {
-    if (!isFirst.current) report.current?.(picked.current);
+    if (!isFirst.current) report();
     isFirst.current = false;
-  }, [picked, pickedCount, report]);
+  }, [pickedCount]);
 
   useEffect(() => renderCloseModalImage(navigation), [navigation]);
   const label = i18n.t(callback ? 'next' : 'invitation.send');
   const isIdle = isUserInvitation && !pickedCount;
   useEffect(() => {
     const color = isIdle ? baseColors.grey40 : baseColors.secondary;
-    renderTextButton(navigation, label, true, color, () => onNext.current());
-  }, [isIdle, label, navigation, onNext]);
+    renderTextButton(navigation, label, true, color, () => onNext());
+  }, [isIdle, label, navigation]);
 
   return {
     ...useProgramNotice(props),

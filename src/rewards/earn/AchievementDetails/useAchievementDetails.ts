@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect } from 'react';
 
 import { DATE_FORMATS } from '@/core/constants';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useToday } from '@/core/hooks/useToday';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
@@ -45,10 +46,11 @@ export const WithAchievementDetailsBase = withLogic(function useAchievementDetai
     return isUpcoming ? upcoming : (selectors.getAchievement(state, achievementId) ?? upcoming);
   });
 
-  useEffect(() => {
+  const open = useEffectEvent(() => {
     if (!isLoading && !achievement) void dispatch(actions.getAchievements());
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once: what the list lacks it lacks again
-  }, []);
+  });
+  // Once: what the list lacks it lacks again.
+  useEffect(() => void open(), []);
 
   const { frequency, badgeInstruction = '', dateEarned } = achievement ?? {};
   const endDate =

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { selectors as core } from '@/core';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useRefreshable, type OnRefreshable, type Refreshable } from '@/core/hooks/useRefreshable';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
@@ -46,10 +47,8 @@ export const WithDashboardBase = withLogic(function useDashboard(props: Dashboar
     void dispatch(actions.getUserLevels('week'));
     void dispatch(actions.getRewards());
   };
-  useEffect(() => {
-    loadData();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once, when it is first shown
-  }, []);
+  const loadFirst = useEffectEvent(loadData);
+  useEffect(() => void loadFirst(), []);
 
   const status = useRef<Refreshable | null>(null);
   useRefreshable(onRef, () => {

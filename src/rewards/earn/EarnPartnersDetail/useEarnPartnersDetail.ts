@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
@@ -58,10 +59,8 @@ export const WithEarnPartnersDetailBase = withLogic(function useEarnPartnersDeta
   const isLoading = Boolean(useAppSelector(selectors.isLoadingEarnPartner));
   const hasLoaded = useFirstLoaded(isLoading);
   const load = () => void dispatch(actions.getEarnPartner(partnerId));
-  useEffect(() => {
-    load();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once, when the screen opens
-  }, []);
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => void loadFirst(), []);
 
   const [typed, setTyped] = useState<string>();
   const [identifierFieldError, setError] = useState('');

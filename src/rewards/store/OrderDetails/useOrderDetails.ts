@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 
 import { selectors as core } from '@/core';
 import { DATE_FORMATS } from '@/core/constants';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
@@ -54,10 +55,8 @@ export const WithOrderDetailsBase = withLogic(function useOrderDetails({
   const isLoading = useAppSelector((state) => core.isLoading(state, GET_REWARDS_ORDER.NAME));
   const hasLoaded = useFirstLoaded(isLoading);
   const load = () => void dispatch(actions.getRewardsOrder(orderId));
-  useEffect(() => {
-    load();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once, when the screen opens
-  }, []);
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => void loadFirst(), []);
 
   const created = order?.timestampCreated;
   return {

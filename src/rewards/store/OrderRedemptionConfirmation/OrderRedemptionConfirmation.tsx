@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import { CirclesSpinner } from '@/ui';
 import { renderCustomButton, renderTextButton } from '@/ui/navigationHeader';
@@ -17,14 +17,14 @@ import { WithOrderRedemptionConfirmationBase } from './useOrderRedemptionConfirm
 export const OrderRedemptionConfirmation = WithOrderRedemptionConfirmationBase(
   function OrderRedemptionConfirmation(props) {
     const { navigation, title = '', orderText, address } = props;
-    const order = useLatest(props.order);
+    const order = useEffectEvent(props.order);
     useLayoutEffect(() => navigation.setOptions({ ...getOrderBar(), title }), [navigation, title]);
     useEffect(() => {
       const { white } = baseColors;
       const close = () => navigation.goBack();
       renderCustomButton(navigation, 'times', false, spacing.s5, close, white);
-      renderTextButton(navigation, orderText, true, white, () => order.current());
-    }, [navigation, orderText, order]);
+      renderTextButton(navigation, orderText, true, white, () => order());
+    }, [navigation, orderText]);
     return (
       <ScrollView
         showsVerticalScrollIndicator={false}

@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import type { ViewProps } from '@/core/logic';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import { BlockingLoading, Input, ScrollView, SelectField, Text, type SelectOption } from '@/ui';
@@ -37,11 +37,11 @@ export const OrderShippingAddress = WithOrderShippingAddressBase(
   function OrderShippingAddress(props) {
     const { navigation, title = '', nextText } = props;
     const inputs = useRef(new Map<string, { focus: () => void } | null>());
-    const onNext = useLatest(props.onNext);
+    const onNext = useEffectEvent(props.onNext);
     useLayoutEffect(() => navigation.setOptions({ ...getOrderBar(), title }), [navigation, title]);
     useEffect(
-      () => renderTextButton(navigation, nextText, true, baseColors.white, () => onNext.current()),
-      [navigation, nextText, onNext],
+      () => renderTextButton(navigation, nextText, true, baseColors.white, () => onNext()),
+      [navigation, nextText],
     );
     return (
       <View style={[styles.screen, { backgroundColor: baseColors.white }]}>

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 import { selectors as core } from '@/core';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
@@ -53,10 +54,8 @@ export const WithProductDetailsBase = withLogic(function useProductDetails({
   );
   const hasLoaded = useFirstLoaded(isLoadingProduct);
   const load = () => void dispatch(actions.getRewardsProduct(productId));
-  useEffect(() => {
-    load();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once, when the screen opens
-  }, []);
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => void loadFirst(), []);
   useNewOrders(navigation);
 
   const order = (token: string) => {

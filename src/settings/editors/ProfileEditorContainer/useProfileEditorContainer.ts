@@ -1,6 +1,7 @@
 import { useEffect, type ReactNode } from 'react';
 
 import { closeScreen } from '@/core/closeScreen';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useBackKey } from '@/core/hooks/useBackKey';
 import { useLatest } from '@/core/hooks/useLatest';
 import { useTranslator } from '@/core/hooks/useTranslator';
@@ -38,19 +39,21 @@ export const WithProfileEditorContainerBase = withLogic(function useProfileEdito
   const i18n = useTranslator();
   const { setTimeout } = useTimers();
 
+  const close = () => closeScreen({ navigation, route });
   const leave = () => {
-    const discard = () => closeScreen({ navigation, route });
-    if (hasChanges) props.showAlert(discard, () => latest.current.onSave());
-    else discard();
+    if (hasChanges) props.showAlert(close, () => latest.current.onSave());
+    else close();
   };
-  const latest = useLatest({ ...props, leave });
+  // The member answers the question later.
+  const latest = useLatest(props);
 
+  const save = useEffectEvent(props.onSave);
+  const goBack = useEffectEvent(leave);
   useEffect(() => {
-    const onSave = () => latest.current.onSave();
-    if (canSave) drawTextButton(navigation, i18n.t('save'), true, undefined, onSave);
+    if (canSave) drawTextButton(navigation, i18n.t('save'), true, undefined, () => save());
     else removeRightButton(navigation);
-    renderBackButton(navigation, () => latest.current.leave());
-  }, [canSave, i18n, latest, navigation]);
+    renderBackButton(navigation, () => goBack());
+  }, [canSave, i18n, navigation]);
   // The phone's own ways back lose no changes either.
   useBackKey(navigation, () => {
     leave();
@@ -58,9 +61,9 @@ export const WithProfileEditorContainerBase = withLogic(function useProfileEdito
   });
   useEffect(() => navigation.setOptions({ gestureEnabled: !hasChanges }), [hasChanges, navigation]);
 
+  const closeSoon = useEffectEvent(() => void setTimeout(close));
   useEffect(() => {
-    if (isSaved) setTimeout(() => closeScreen({ navigation, route }));
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once, for the save that has ended
+    if (isSaved) closeSoon();
   }, [isSaved]);
 
   return {};

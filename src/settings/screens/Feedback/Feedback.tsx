@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ALERT_TIMEOUT } from '@/core/constants';
-import { useLatest } from '@/core/hooks/useLatest';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { useTimers } from '@/core/utils/timers';
 import { baseColors, commonPadding, elements, layoutStyle, spacing } from '@/theme';
@@ -19,11 +19,11 @@ export const Feedback = WithFeedbackBase(function Feedback(props) {
   const i18n = useTranslator();
   const { setTimeout } = useTimers();
   const field = useRef<{ focus(): void } | null>(null);
-  const submit = useLatest(submitFeedback);
+  const submit = useEffectEvent(submitFeedback);
 
   useEffect(() => {
-    renderTextButton(navigation, i18n.t('submit'), true, undefined, () => submit.current());
-  }, [i18n, navigation, submit]);
+    renderTextButton(navigation, i18n.t('submit'), true, undefined, () => submit());
+  }, [i18n, navigation]);
   // A field that takes the focus while the screen still slides in would jerk it.
   useEffect(() => void setTimeout(() => field.current?.focus(), ALERT_TIMEOUT), [setTimeout]);
 
