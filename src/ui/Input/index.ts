@@ -1,6 +1,3 @@
 export { getScaledFontHeight, getScaledHeightOfInputs } from './scaling';
-export {
-  TavlinFormInput as Input,
-  type FormInputHandle as InputHandle,
-  type FormInputProps as InputProps,
-} from './TavlinFormInput';
+export { TavlinFormInput as Input } from './TavlinFormInput';
+export type { FormInputHandle as InputHandle, FormInputProps as InputProps } from './types';
