@@ -8,7 +8,7 @@ import { FieldError, Input, Switch, Text, type InputHandle, type InputProps } fr
 
 import { PasswordInput } from '../PasswordInput';
 
-import type { Field, Value } from './useRegister';
+import type { Field, Value } from './rules';
 
 const { POSSIBLE_TYPES } = constants;
 
