@@ -1,2 +1,3 @@
 export { LeaderboardsFilters } from './LeaderboardsFilters';
-export { TYPES_ENTITY, type LeaderboardsFiltersProps } from './useLeaderboardsFilters';
+export { TYPES_ENTITY } from './useKindSheets';
+export type { LeaderboardsFiltersProps } from './useLeaderboardsFilters';
