@@ -8,7 +8,7 @@ import { Avatar, Icon, Text } from '@/ui';
 
 import type { Person } from '../person';
 
-import type { EmailInvitation } from './useCreateEditTeam';
+import type { EmailInvitation } from './useInvitees';
 
 interface RowProps {
   picture: ReactElement;

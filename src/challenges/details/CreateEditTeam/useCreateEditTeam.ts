@@ -2,17 +2,20 @@ import { useEffect, useState } from 'react';
 
 import { Alert } from '@/core/alert';
 import { closeScreen, openInPlaceOfTop } from '@/core/closeScreen';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { selectors as core } from '@/core';
 import { withLogic } from '@/core/logic';
-import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
+import type { ScreenProps } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
-import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { actions, selectors, type Id } from '@/challenges/model';
-import { constants as invitations } from '@/people/invitations';
 
-import { readPerson, type Person } from '../person';
+import type { Person } from '../person';
+
+import { reloadOwnTeam, saveTeam } from './request';
+import { useInvitees } from './useInvitees';
 
 export const TEAM_NAME_MAX_LENGTH = 100;
 
@@ -27,26 +30,6 @@ export interface CreateEditTeamProps extends ScreenProps {
   /** Opens the challenge afterwards, in place of the screen on which a team was asked for. */
   redirectAfterUpdate?: boolean;
 }
-
-/** Somebody who gets a mail, since the programme doesn't know them. */
-export interface EmailInvitation {
-  inviteeEmail: string;
-}
-
-const { TEAM } = invitations.ENTITIES;
-
-const withNew = <T>(old: T[], more: T[], keyOf: (one: T) => unknown): T[] => {
-  const known = new Set(old.map((one) => String(keyOf(one))));
-  return [...old, ...more.filter((one) => !known.has(String(keyOf(one))))];
-};
-
-/** The member's own team, as it is once the platform has it. */
-const reloadOwnTeam =
-  (challengeId: Id): AppThunk =>
-  (dispatch, getState) => {
-    const teamId = selectors.getChallengeUserEntityId(getState(), challengeId);
-    if (teamId) void dispatch(actions.getChallengeTeam(challengeId, teamId));
-  };
 
 export const WithCreateEditTeamBase = withLogic(function useCreateEditTeam(
   props: CreateEditTeamProps,
@@ -63,21 +46,14 @@ export const WithCreateEditTeamBase = withLogic(function useCreateEditTeam(
         selectors.getTeamDetails(state, challengeId, teamId))
       : undefined,
   );
-  const others = useAppSelector((state) =>
-    selectors.getTeamCurrentMembersWithoutCurrentUser(state, teamId ?? ''),
-  );
-  const hasRecord = Boolean(challenge);
-  useEffect(() => {
-    if (!hasRecord) void dispatch(actions.getChallenge(challengeId));
-    // The form is filled once, as it opens.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  const open = useEffectEvent(() => {
+    if (!challenge) void dispatch(actions.getChallenge(challengeId));
+  });
+  useEffect(() => void open(), []);
 
   const [teamName, setTeamName] = useState(teamDetails?.name ?? '');
-  const [members, setMembers] = useState<Person[]>(() => others.map(readPerson));
-  const [invited, setInvited] = useState<Person[]>([]);
-  const [emails, setEmails] = useState<EmailInvitation[]>([]);
-  const [removed, setRemoved] = useState<Person[]>([]);
+  const invitees = useInvitees(navigation, challengeId, teamId);
+  const { invited, emails, removed } = invitees;
   const [errorMessage, setErrorMessage] = useState('');
   const [picture, setPicture] = useState<{ data: string; address?: string }>();
 
@@ -97,31 +73,8 @@ export const WithCreateEditTeamBase = withLogic(function useCreateEditTeam(
   const save = () => {
     setErrorMessage(teamName ? '' : i18n.t('specify_team_name'));
     if (!teamName) return;
-    const inviteUserIds = invited.map(({ id }) => id);
-    send(async () => {
-      // What an earlier try left is not this one's.
-      dispatch(actions.clearCreateEditTeamError());
-      if (!isEditing || !teamId) {
-        const message = i18n.t('has_been_created', { name: teamName });
-        const title = challenge?.challengeName;
-        return dispatch(
-          actions.createTeam(challengeId, teamName, inviteUserIds, picture?.data, title, message),
-        );
-      }
-      const removeUserIds = removed.map(({ id }) => id);
-      return dispatch(
-        actions.editTeam(
-          challengeId,
-          teamId,
-          teamName,
-          inviteUserIds,
-          removeUserIds,
-          picture?.data,
-          teamName,
-          i18n.t('team_edits_submitted'),
-        ),
-      );
-    });
+    const entries = { teamId, name: teamName, picture: picture?.data, invited, removed };
+    send(() => dispatch(saveTeam(challengeId, entries)));
   };
 
   const hasChanges =
@@ -141,10 +94,6 @@ export const WithCreateEditTeamBase = withLogic(function useCreateEditTeam(
     );
   };
 
-  const addInvitations = (people: object[], byEmail: EmailInvitation[] = []) => {
-    setInvited((old) => withNew(old, people.map(readPerson), ({ id }) => id));
-    setEmails((old) => withNew(old, byEmail, ({ inviteeEmail }) => inviteeEmail));
-  };
   return {
     i18n,
     title: i18n.t(isEditing ? 'edit_your_team' : 'create_team'),
@@ -159,26 +108,7 @@ export const WithCreateEditTeamBase = withLogic(function useCreateEditTeam(
       name: [user.firstNameDisplay, user.lastNameDisplay].filter(Boolean).join(' '),
       picture: user.avatarURL,
     } as Person,
-    members,
-    invited,
-    emails,
-    removed,
-    removeMember(person: Person) {
-      setMembers(members.filter((one) => one !== person));
-      setRemoved([...removed, person]);
-    },
-    removeInvited: (person: Person) => setInvited(invited.filter((one) => one !== person)),
-    removeEmail: (email: EmailInvitation) => setEmails(emails.filter((one) => one !== email)),
-    inviteOthers: () =>
-      navigateFrom(navigation, ROUTES.inviteToTeam(), {
-        callback: {
-          entityId: challengeId,
-          callback: addInvitations,
-          isInviteByEmailShown: false,
-          entity: TEAM,
-        },
-        entity: TEAM,
-      }),
+    ...invitees,
     isAskingAboutLiving,
     askToClose,
     isSending,

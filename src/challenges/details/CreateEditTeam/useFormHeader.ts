@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect } from 'react';
 
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useBackKey } from '@/core/hooks/useBackKey';
-import { useLatest } from '@/core/hooks/useLatest';
 import type { AppNavigation } from '@/core/navigationRef';
 import { renderBackModalButton, renderTextButton } from '@/ui';
 
@@ -18,12 +18,13 @@ interface Form {
 /** The form's title and buttons. The phone's own way back asks as the button does. */
 export function useFormHeader(form: Form): void {
   const { navigation, title, buttonLabel, isAskingAboutLiving } = form;
-  const latest = useLatest(form);
+  const close = useEffectEvent(form.askToClose);
+  const save = useEffectEvent(form.save);
   useLayoutEffect(() => {
     navigation.setOptions({ title });
-    renderBackModalButton(navigation, false, () => latest.current.askToClose());
-    renderTextButton(navigation, buttonLabel, true, undefined, () => latest.current.save());
-  }, [navigation, title, buttonLabel, latest]);
+    renderBackModalButton(navigation, false, () => close());
+    renderTextButton(navigation, buttonLabel, true, undefined, () => save());
+  }, [navigation, title, buttonLabel]);
   useEffect(
     () => navigation.setOptions({ gestureEnabled: !isAskingAboutLiving }),
     [navigation, isAskingAboutLiving],

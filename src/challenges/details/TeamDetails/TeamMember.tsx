@@ -4,7 +4,7 @@ import type { AppNavigation } from '@/core/navigationRef';
 import { baseColors } from '@/theme';
 import { Avatar, ListItem, Text } from '@/ui';
 
-import type { MemberRow } from './useTeamDetails';
+import type { MemberRow } from './useMemberRows';
 
 const FORMER: number = require('../../../../assets/pictures/former-member.png');
 
