@@ -1,5 +1,4 @@
 import '@/platform/gestures';
-import '@/platform/lists';
 
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';

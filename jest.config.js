@@ -4,7 +4,7 @@ const preset = require('jest-expo/jest-preset');
 process.env.TZ = 'America/Toronto';
 
 // These packages ship modules that Node can't load as they are.
-const MODERN = 'immer|@reduxjs|react-redux|cookie';
+const MODERN = 'immer|@reduxjs|react-redux|cookie|@shopify';
 
 const SOURCES = '\\.[jt]sx?$';
 const [transformer, options] = preset.transform[SOURCES];
@@ -18,6 +18,7 @@ module.exports = {
   setupFiles: [
     ...preset.setupFiles,
     'react-native-gesture-handler/jestSetup',
+    '@shopify/flash-list/jestSetup',
     '<rootDir>/test/phone.ts',
   ],
   setupFilesAfterEnv: ['<rootDir>/test/platform.ts'],

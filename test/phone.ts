@@ -131,6 +131,11 @@ jest.mock('@/platform/appleSignIn', () => ({
   },
 }));
 
+// Nobody scrolls here: a test says itself when a list's end is reached.
+jest.mock('@shopify/flash-list/dist/recyclerview/hooks/useBoundDetection', () => ({
+  useBoundDetection: () => ({ checkBounds: () => {} }),
+}));
+
 jest.mock('@/platform/uuid', () => ({
   createUuid: jest.requireActual<{ randomUUID: () => string }>('node:crypto').randomUUID,
 }));

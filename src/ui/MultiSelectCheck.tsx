@@ -64,6 +64,7 @@ interface RowProps extends Styles {
 }
 
 const noChange = () => {};
+const keyOf = ({ id }: CheckOption) => String(id);
 
 const Row = memo(function Row(props: RowProps) {
   const { option, isChecked, isSingle, type, label, press } = props;
@@ -178,7 +179,7 @@ export function MultiSelectCheck<T extends CheckOption>(props: MultiSelectCheckP
       <List
         data={options}
         renderItem={({ item }) => renderRow(item)}
-        keyExtractor={({ id }) => String(id)}
+        keyExtractor={keyOf}
         ListHeaderComponent={props.scrollHeader}
         onScroll={props.onScroll}
         scrollEventThrottle={16}

@@ -1,14 +1,14 @@
-import { StyleSheet, type FlatListProps } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { SCROLL_DELAY } from '@/core/constants';
 import type { AppNavigation } from '@/core/navigationRef';
 import { baseColors, commonPadding } from '@/theme';
 
 import { FixedHeader } from './FixedHeader';
-import { List } from './List';
+import { List, type ListProps } from './List';
 import { useFixedHeader } from './useFixedHeader';
 
-type Props<T> = Omit<FlatListProps<T>, 'ListHeaderComponent' | 'onScroll'> & {
+type Props<T> = Omit<ListProps<T>, 'ListHeaderComponent' | 'onScroll'> & {
   /** Without one the list begins with its rows. */
   title?: string;
   navigation?: AppNavigation;

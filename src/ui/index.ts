@@ -66,7 +66,7 @@ export { IOSKeyboardSpacer } from './IOSKeyboardSpacer';
 export { KeyboardSpacer } from './KeyboardSpacer';
 export { ModalKeyboardSpacer } from './ModalKeyboardSpacer';
 export { Layout } from './Layout';
-export { List } from './List';
+export { List, type ListHandle, type ListProps } from './List';
 export { ListItem } from './ListItem';
 export { ListLoading, ListLoadingControlled } from './ListLoading';
 export { ListOptionPopup } from './ListOptionPopup';

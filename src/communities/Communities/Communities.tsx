@@ -1,4 +1,4 @@
-import { isValidElement, useCallback, useEffect, type ReactElement } from 'react';
+import { useCallback, useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
@@ -23,12 +23,7 @@ import type { Community } from '../types';
 import { TopCarousels } from './TopCarousels';
 import { WithCommunitiesBase } from './useCommunities';
 
-/** A community, or a part of the screen that scrolls with the rows. */
-type Row = Community | ReactElement;
-
-const keyExtractor = (row: Row) => String(isValidElement(row) ? row.key : row.id);
-/** The tabs, behind the list's header. */
-const STICKY = [1];
+const keyExtractor = ({ id }: Community) => String(id);
 
 /** The member's communities, and all others with a search over them. */
 export const Communities = WithCommunitiesBase(function Communities(props) {
@@ -42,37 +37,15 @@ export const Communities = WithCommunitiesBase(function Communities(props) {
   }, [navigation]);
 
   const renderItem = useCallback(
-    ({ item }: { item: Row }) =>
-      isValidElement(item) ? item : <CommunityItem id={item.id} navigation={navigation} />,
+    ({ item }: { item: Community }) => <CommunityItem id={item.id} navigation={navigation} />,
     [navigation],
   );
-  const rows: Row[] = [
-    <View key="tabs" style={[styles.tabs, { backgroundColor: baseColors.white }]}>
-      <ScrollableTabs tabs={props.tabs} activeTab={props.activeTab} onPress={props.showTab} />
-    </View>,
-    <View key="section">
-      {props.isAll && <TopCarousels {...props} />}
-      {emptyMessage ? (
-        <EmptyListSimple
-          message={emptyMessage}
-          icon={
-            isSearch ? (
-              <Icon name="search" type="light" size={spacing.s4} color={baseColors.grey50} />
-            ) : undefined
-          }
-          isIconHidden={!isSearch}
-        />
-      ) : null}
-    </View>,
-    ...props.communities,
-  ];
   return (
     <List
       testID="communities:id/list"
-      data={rows}
+      data={props.communities}
       keyExtractor={keyExtractor}
       renderItem={renderItem}
-      stickyHeaderIndices={STICKY}
       onScroll={header.onScroll}
       scrollEventThrottle={16}
       onEndReached={props.loadMore}
@@ -86,6 +59,27 @@ export const Communities = WithCommunitiesBase(function Communities(props) {
             testID="communities:id/search"
           />
         </View>
+      }
+      pinned={
+        <View style={[styles.tabs, { backgroundColor: baseColors.white }]}>
+          <ScrollableTabs tabs={props.tabs} activeTab={props.activeTab} onPress={props.showTab} />
+        </View>
+      }
+      belowPinned={
+        <>
+          {props.isAll && <TopCarousels {...props} />}
+          {emptyMessage ? (
+            <EmptyListSimple
+              message={emptyMessage}
+              icon={
+                isSearch ? (
+                  <Icon name="search" type="light" size={spacing.s4} color={baseColors.grey50} />
+                ) : undefined
+              }
+              isIconHidden={!isSearch}
+            />
+          ) : null}
+        </>
       }
       ListFooterComponent={
         props.isLoading ? (

@@ -3,8 +3,9 @@ import type { LayoutChangeEvent } from 'react-native';
 
 import { useRequestEnd } from '@/core/hooks/useRequestEnd';
 import { useTimers } from '@/core/utils/timers';
+import type { ListHandle } from '@/ui';
 
-import type { ItemListHandle } from '../ContentList';
+import type { ContentItem } from '../types';
 
 /** What stays in view above the topics. */
 const ABOVE_TOPICS = 80;
@@ -13,7 +14,7 @@ const SCROLL_TIME = 500;
 /** The library's scrolling. With `toTopics` it opens there, and keeps them in place while its list comes. */
 export function useScrolling(toTopics: boolean, isLoading: boolean) {
   const timers = useTimers();
-  const list = useRef<ItemListHandle>(null);
+  const list = useRef<ListHandle<ContentItem>>(null);
   const isFollowing = useRef(toTopics);
   const topicsTop = useRef<number>(undefined);
   const follow = () => {

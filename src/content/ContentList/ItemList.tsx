@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { StyleSheet, View, type FlatList } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { ViewProps } from '@/core/logic';
 import { baseColors, commonPadding, spacing } from '@/theme';
@@ -9,8 +9,6 @@ import type { ContentItem } from '../types';
 
 import { ContentItemRow } from './ContentItemRow';
 import { WithItemListBase } from './useItemList';
-
-export type { ItemListHandle } from './useItemList';
 
 type Props = ViewProps<typeof WithItemListBase>;
 
@@ -44,7 +42,7 @@ export const ItemList = WithItemListBase(function ItemList(props) {
   );
   return (
     <List
-      {...(props.listRef && { ref: props.listRef as React.Ref<FlatList<ContentItem>> })}
+      ref={props.listRef}
       data={props.items}
       keyExtractor={keyOf}
       renderItem={renderItem}

@@ -1,2 +1,2 @@
 export { ContentList } from './ContentList';
-export { ItemList, type ItemListHandle } from './ItemList';
+export { ItemList } from './ItemList';

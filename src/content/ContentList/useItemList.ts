@@ -1,5 +1,5 @@
 import { type ReactElement, type Ref } from 'react';
-import type { FlatListProps } from 'react-native';
+import type { ScrollViewProps } from 'react-native';
 
 import { usePages } from '@/core/hooks/usePages';
 import { useTranslator } from '@/core/hooks/useTranslator';
@@ -7,6 +7,7 @@ import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
 import { getCurrentUser, isFernwise } from '@/core/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import type { ListHandle } from '@/ui';
 
 import { getContent } from '../actions';
 import { CATEGORIES, PAGE, SMALL_PAGE } from '../constants';
@@ -16,12 +17,8 @@ import { getContentEmptyListParams, getLimitParams, getRequestParams } from '../
 import type { ContentItem, Id, ListPath, ListType } from '../types';
 import { isOnItsWay, type LoadStage } from '../useListLoads';
 
-export interface ItemListHandle {
-  scrollToOffset: (place: { offset: number; animated?: boolean }) => void;
-}
-
 export interface ItemListProps extends Pick<
-  FlatListProps<ContentItem>,
+  ScrollViewProps,
   'onScroll' | 'onScrollBeginDrag' | 'onContentSizeChange'
 > {
   navigation: AppNavigation;
@@ -36,7 +33,7 @@ export interface ItemListProps extends Pick<
   isMoreTab?: boolean;
   /** What scrolls with the rows. */
   header: ReactElement;
-  listRef?: Ref<ItemListHandle>;
+  listRef?: Ref<ListHandle<ContentItem>>;
 }
 
 /** Further pages of a list; the first one is its host's, or the search's. */

@@ -1,42 +1,43 @@
-import { SectionList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { SCROLL_DELAY } from '@/core/constants';
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { ListLoading, LoadingFailed, Text } from '@/ui';
+import { List, ListLoading, LoadingFailed, Text } from '@/ui';
 
 import { DeviceItem } from '../DeviceItem';
 import type { AppsDevice } from '../types';
 
 import { WithAppsDevicesListBase } from './useAppsDevicesList';
 
-const keyExtractor = ({ vendorId }: AppsDevice) => String(vendorId);
+/** A device, or the title above some. */
+type Row = AppsDevice | string;
+
+const keyExtractor = (row: Row) => (typeof row === 'string' ? row : String(row.vendorId));
 
 /** What the member has connected, and what they could connect. */
 export const AppsDevicesList = WithAppsDevicesListBase(function AppsDevicesList(props) {
   const { navigation, sections, titleOf, onDeviceDetails } = props;
   const band = { backgroundColor: baseColors.grey85, borderColor: baseColors.grey80 };
   return (
-    <SectionList
+    <List<Row>
       testID="devices:id/list"
-      sections={sections}
+      data={sections.flatMap(({ data }) => [titleOf(data), ...data])}
       keyExtractor={keyExtractor}
-      renderItem={({ item }) => (
-        <DeviceItem
-          vendorId={item.vendorId}
-          navigation={navigation}
-          onDeviceDetails={onDeviceDetails}
-        />
-      )}
-      renderSectionHeader={({ section }) => (
-        <View style={[styles.band, band]}>
-          <Text size="smMedium" color={baseColors.grey40}>
-            {titleOf(section.data)}
-          </Text>
-        </View>
-      )}
-      stickySectionHeadersEnabled={false}
-      showsVerticalScrollIndicator={false}
-      initialNumToRender={12}
+      renderItem={({ item }) =>
+        typeof item === 'string' ? (
+          <View style={[styles.band, band]}>
+            <Text size="smMedium" color={baseColors.grey40}>
+              {item}
+            </Text>
+          </View>
+        ) : (
+          <DeviceItem
+            vendorId={item.vendorId}
+            navigation={navigation}
+            onDeviceDetails={onDeviceDetails}
+          />
+        )
+      }
       ListHeaderComponent={props.header}
       ListEmptyComponent={
         props.isLoading ? (

@@ -1,10 +1,10 @@
 import { memo, useCallback, useEffect, useRef, useState, type ComponentType } from 'react';
-import { StyleSheet, type FlatList } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigationRef';
 import type { Id } from '@/core/types';
 import { components as tours } from '@/tours';
-import { List, ListLoadingControlled, LoadingFailed } from '@/ui';
+import { List, ListLoadingControlled, LoadingFailed, type ListHandle } from '@/ui';
 
 import { FeedItem } from '../FeedItem';
 
@@ -34,8 +34,9 @@ const Row = memo(function Row({ id, navigation, recommendation }: RowProps) {
 
 /** The posts of one feed, page by page, under the rest of the page that shows them. */
 export const FeedList = WithFeedListBase(function FeedList(props) {
-  const { navigation, recommendations, isLoading, isLoadingMore, onRef, renderHeader } = props;
-  const list = useRef<FlatList<Id>>(null);
+  const { navigation, feeds, recommendations, isLoading, isLoadingMore, onRef, renderHeader } =
+    props;
+  const list = useRef<ListHandle<Id>>(null);
   const [tellHost] = useState(() => onRef);
   useEffect(() => {
     const scrollTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
@@ -49,14 +50,14 @@ export const FeedList = WithFeedListBase(function FeedList(props) {
   }, [tellHost]);
 
   const renderRow = useCallback(
-    ({ item, index }: { item: Id; index: number }) => (
+    ({ item }: { item: Id }) => (
       <Row
         id={item}
         navigation={navigation}
-        recommendation={recommendations?.find((one) => one.index === index)}
+        recommendation={recommendations?.find(({ index }) => feeds[index] === item)}
       />
     ),
-    [navigation, recommendations],
+    [feeds, navigation, recommendations],
   );
   const isBusy = isLoading || isLoadingMore;
   const isMissing = props.hasFailed && !props.hideFeeds;
@@ -70,14 +71,10 @@ export const FeedList = WithFeedListBase(function FeedList(props) {
     <List
       ref={list}
       testID="feed:id/list"
-      data={props.hideFeeds ? NO_POSTS : props.feeds}
+      data={props.hideFeeds ? NO_POSTS : feeds}
       keyExtractor={keyOf}
       renderItem={renderRow}
       extraData={props.extraData}
-      // Posts are tall, and a busy one takes a slow phone as long as a dozen rows of other lists.
-      initialNumToRender={4}
-      maxToRenderPerBatch={3}
-      windowSize={9}
       onEndReachedThreshold={0.5}
       onEndReached={props.loadMoreContent}
       refreshing={isBusy && !props.footerRefresh}

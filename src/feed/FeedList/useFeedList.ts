@@ -1,5 +1,5 @@
 import { useEffect, useRef, type ComponentType, type ReactElement } from 'react';
-import type { FlatListProps, StyleProp, ViewStyle } from 'react-native';
+import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 
 import { selectors as core } from '@/core';
 import { usePages } from '@/core/hooks/usePages';
@@ -45,7 +45,7 @@ export interface FeedListProps {
   hideFooterLoader?: boolean;
   /** A value of the host's whose change redraws the rows. */
   extraData?: unknown;
-  onScroll?: FlatListProps<Id>['onScroll'];
+  onScroll?: ScrollViewProps['onScroll'];
   /** Gets the list when it is there, and nothing when it goes. */
   onRef?: (list: FeedListHandle | null) => void;
   containerStyle?: StyleProp<ViewStyle>;

@@ -1,4 +1,4 @@
-import { isValidElement, useCallback, type ReactElement } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useShortList } from '@/core/hooks/useShortList';
@@ -23,54 +23,28 @@ import { useBarButtons } from './useBarButtons';
 import { useTabTop } from './useTabTop';
 import { WithChallengesBase } from './useChallenges';
 
-/** A challenge, or a part of the screen that scrolls with the rows. */
-type Row = Challenge | ReactElement;
-
-const keyExtractor = (row: Row) => String(isValidElement(row) ? row.key : row.challengeId);
-/** The tabs, behind the list's header. */
-const STICKY = [1];
+const keyExtractor = ({ challengeId }: Challenge) => String(challengeId);
 
 /** The programme's challenges: those to join, and the member's own. */
 export const Challenges = WithChallengesBase(function Challenges(props) {
   const { navigation, isOwnTab, isLoading, emptyMessage } = props;
   const header = useFixedHeader();
-  const tabTop = useTabTop<Row>(header.onScroll);
+  const tabTop = useTabTop<Challenge>(header.onScroll);
   const shortList = useShortList(props.loadMore);
   useBarButtons(props);
 
   const renderItem = useCallback(
-    ({ item }: { item: Row }) =>
-      isValidElement(item) ? item : <ChallengeListItem challenge={item} navigation={navigation} />,
+    ({ item }: { item: Challenge }) => (
+      <ChallengeListItem challenge={item} navigation={navigation} />
+    ),
     [navigation],
   );
-  const rows: Row[] = [
-    <View key="tabs" style={[styles.tabs, { backgroundColor: baseColors.white }]}>
-      <ScrollableTabs
-        tabs={props.tabs}
-        activeTab={props.activeId}
-        onPress={(tab) => {
-          props.handleChange(tab);
-          tabTop.scrollThere();
-        }}
-      />
-    </View>,
-    <View key="section">
-      {isOwnTab ? isLoading && <PlaceholderRows /> : <OnAndUpcoming {...props} />}
-    </View>,
-    // Apart from the section: it takes as much room as it gets, and would press the banner together.
-    <View key="message">
-      {emptyMessage ? <EmptyListSimple message={emptyMessage} style={styles.empty} /> : null}
-      {props.hasFailed && <LoadingFailed onRetry={props.reload} />}
-    </View>,
-    ...props.challengeItemsToRender,
-  ];
   return (
     <List
       testID="challenges:id/list"
-      data={rows}
+      data={props.challengeItemsToRender}
       renderItem={renderItem}
       keyExtractor={keyExtractor}
-      stickyHeaderIndices={STICKY}
       ref={tabTop.list}
       onScroll={tabTop.onScroll}
       scrollEventThrottle={100}
@@ -82,6 +56,28 @@ export const Challenges = WithChallengesBase(function Challenges(props) {
           <FixedHeader title={props.title} navigation={navigation} onRef={header.onRef} />
           <Text color={baseColors.grey40}>{props.subtitle}</Text>
         </View>
+      }
+      pinned={
+        <View style={[styles.tabs, { backgroundColor: baseColors.white }]}>
+          <ScrollableTabs
+            tabs={props.tabs}
+            activeTab={props.activeId}
+            onPress={(tab) => {
+              props.handleChange(tab);
+              tabTop.scrollThere();
+            }}
+          />
+        </View>
+      }
+      belowPinned={
+        <>
+          {isOwnTab ? isLoading && <PlaceholderRows /> : <OnAndUpcoming {...props} />}
+          {/* Apart from the section: it takes as much room as it gets, and would press the banner together. */}
+          <View>
+            {emptyMessage ? <EmptyListSimple message={emptyMessage} style={styles.empty} /> : null}
+            {props.hasFailed && <LoadingFailed onRetry={props.reload} />}
+          </View>
+        </>
       }
       ListFooterComponent={isLoading ? <ListLoading /> : null}
       style={{ backgroundColor: baseColors.white }}

@@ -1,16 +1,13 @@
 import { useRef } from 'react';
-import type {
-  FlatList,
-  LayoutChangeEvent,
-  NativeScrollEvent,
-  NativeSyntheticEvent,
-} from 'react-native';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+import type { ListHandle } from '@/ui';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 /** Another tab begins at its top, not as far down as the member had scrolled in the last one. */
 export function useTabTop<Row>(onScroll: (event: ScrollEvent) => void) {
-  const list = useRef<FlatList<Row>>(null);
+  const list = useRef<ListHandle<Row>>(null);
   const headerHeight = useRef(0);
   const place = useRef(0);
   return {

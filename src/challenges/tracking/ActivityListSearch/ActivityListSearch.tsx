@@ -1,16 +1,25 @@
-import { useCallback, useRef } from 'react';
-import { SectionList, StyleSheet, View } from 'react-native';
+import { useCallback, useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import type { ActivityUnit } from '@/challenges/model';
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { SearchBar, Text, type SearchBarHandle } from '@/ui';
+import { List, SearchBar, Text, type SearchBarHandle } from '@/ui';
 
 import { ACTIVITY_STATUSES, ActivityTrackItem } from '../ActivityTrackItem';
 
 import { WithActivityListSearchBase } from './useActivityListSearch';
 
-const keyExtractor = ({ activityId, activityUnitId }: ActivityUnit) =>
-  `${activityId}_${activityUnitId}`;
+/** The strip above the activities of one category. */
+interface Category {
+  title: string;
+  color?: string;
+}
+type Row = ActivityUnit | Category;
+
+const isCategory = (row: Row): row is Category => 'title' in row;
+const typeOf = (row: Row) => (isCategory(row) ? 'category' : 'activity');
+const keyExtractor = (row: Row) =>
+  isCategory(row) ? row.title : `${row.activityId}_${row.activityUnitId}`;
 
 /** An entry has what its unit has, and more. */
 const isAdded = (unit: object, added: object[]) =>
@@ -18,10 +27,10 @@ const isAdded = (unit: object, added: object[]) =>
     Object.entries(unit).every(([field, value]) => entry[field as keyof typeof entry] === value),
   );
 
-const renderSectionHeader = ({ section }: { section: { title: string; color?: string } }) => (
-  <View style={[styles.header, { backgroundColor: section.color ?? baseColors.grey40 }]}>
+const CategoryStrip = ({ title, color = baseColors.grey40 }: Category) => (
+  <View style={[styles.header, { backgroundColor: color }]}>
     <Text role="heading" size="smMedium" color={baseColors.white}>
-      {section.title}
+      {title}
     </Text>
   </View>
 );
@@ -29,24 +38,32 @@ const renderSectionHeader = ({ section }: { section: { title: string; color?: st
 /** The activities by category, with a search over them. */
 export const ActivityListSearch = WithActivityListSearchBase(function ActivityListSearch(props) {
   const { searchKey, addedActivities, isAnimated, isInModal, stopSearching } = props;
-  const { onItemClick, deleteActivityData } = props;
+  const { sections, onItemClick, deleteActivityData } = props;
   const field = useRef<SearchBarHandle>(null);
 
   const renderItem = useCallback(
-    ({ item }: { item: ActivityUnit }) => (
-      <View style={isInModal && styles.inset}>
-        <ActivityTrackItem
-          activity={item}
-          status={ACTIVITY_STATUSES.untracked}
-          isSelected={isAdded(item, Object.values(addedActivities ?? {}))}
-          onClick={onItemClick}
-          onDelete={deleteActivityData}
-          isAnimated={isAnimated?.(item)}
-        />
-      </View>
-    ),
+    ({ item }: { item: Row }) =>
+      isCategory(item) ? (
+        <CategoryStrip {...item} />
+      ) : (
+        <View style={isInModal && styles.inset}>
+          <ActivityTrackItem
+            activity={item}
+            status={ACTIVITY_STATUSES.untracked}
+            isSelected={isAdded(item, Object.values(addedActivities ?? {}))}
+            onClick={onItemClick}
+            onDelete={deleteActivityData}
+            isAnimated={isAnimated?.(item)}
+          />
+        </View>
+      ),
     [addedActivities, deleteActivityData, isAnimated, isInModal, onItemClick],
   );
+
+  const { rows, categories } = useMemo(() => {
+    const rows = sections.flatMap(({ title, color, data }): Row[] => [{ title, color }, ...data]);
+    return { rows, categories: rows.flatMap((row, index) => (isCategory(row) ? [index] : [])) };
+  }, [sections]);
 
   return (
     <View style={styles.screen}>
@@ -74,16 +91,14 @@ export const ActivityListSearch = WithActivityListSearchBase(function ActivityLi
         </View>
       )}
       {props.children}
-      <SectionList
-        sections={props.sections}
+      <List
+        data={rows}
         keyExtractor={keyExtractor}
+        getItemType={typeOf}
         renderItem={renderItem}
-        renderSectionHeader={renderSectionHeader}
-        stickySectionHeadersEnabled
-        keyboardShouldPersistTaps="handled"
+        stickyHeaderIndices={categories}
+        showsVerticalScrollIndicator
         automaticallyAdjustKeyboardInsets
-        initialNumToRender={12}
-        windowSize={7}
         ListEmptyComponent={
           <Text color={baseColors.grey40} style={styles.empty}>
             {props.emptyText}

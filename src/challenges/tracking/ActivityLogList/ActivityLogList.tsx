@@ -1,9 +1,9 @@
-import { SectionList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useBackKey } from '@/core/hooks/useBackKey';
-import type { ActivityLogEntry } from '@/challenges/model';
+import type { ActivityLogEntry, DateText } from '@/challenges/model';
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { FixedHeader, ListLoading, LoadingFailed, useFixedHeader } from '@/ui';
+import { FixedHeader, List, ListLoading, LoadingFailed, useFixedHeader } from '@/ui';
 
 import { ActivityLogItem } from '../ActivityLogItem';
 import { LogDayHeader } from '../LogDayHeader';
@@ -11,7 +11,10 @@ import { NoActivities } from '../NoActivities';
 
 import { WithActivityLogListBase } from './useActivityLogList';
 
-const keyOf = ({ activityLogId }: ActivityLogEntry) => String(activityLogId);
+/** A log, or the day above its logs. */
+type Row = ActivityLogEntry | DateText;
+
+const keyOf = (row: Row) => (typeof row === 'string' ? row : String(row.activityLogId));
 
 /** Everything that the member has tracked, newest day first. */
 export const ActivityLogList = WithActivityLogListBase(function ActivityLogList(props) {
@@ -35,22 +38,23 @@ export const ActivityLogList = WithActivityLogListBase(function ActivityLogList(
     />
   );
 
+  const firstOfDays = new Set(activitiesToRender.map(({ logs }) => logs[0]));
   return (
-    <SectionList
+    <List<Row>
       testID="activityLog:id/list"
-      sections={activitiesToRender.map(({ date, logs }) => ({ key: date, date, data: logs }))}
+      data={activitiesToRender.flatMap(({ date, logs }) => [date, ...logs])}
       keyExtractor={keyOf}
-      renderSectionHeader={({ section }) => <LogDayHeader date={section.date} />}
-      renderItem={({ item, index }) => (
-        <ActivityLogItem
-          activityLogId={item.activityLogId}
-          navigation={navigation}
-          isFirstItem={index === 0}
-        />
-      )}
-      stickySectionHeadersEnabled={false}
-      showsVerticalScrollIndicator={false}
-      initialNumToRender={20}
+      renderItem={({ item }) =>
+        typeof item === 'string' ? (
+          <LogDayHeader date={item} />
+        ) : (
+          <ActivityLogItem
+            activityLogId={item.activityLogId}
+            navigation={navigation}
+            isFirstItem={firstOfDays.has(item)}
+          />
+        )
+      }
       onEndReachedThreshold={0.5}
       onEndReached={props.onEndReached}
       scrollEventThrottle={100}

@@ -1,5 +1,5 @@
 import { useCallback, useEffect } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { ViewProps } from '@/core/logic';
 import { navigateFrom } from '@/core/navigationRef';
@@ -11,6 +11,7 @@ import {
   Button,
   EmptyListSimple,
   Input,
+  List,
   ListLoading,
   LoadingFailed,
   removeLeftButton,
@@ -97,14 +98,11 @@ export const ChooseActivityList = withChooseActivityListBase(function ChooseActi
         containerStyle={styles.search}
         testID="chooseActivity:id/search"
       />
-      <FlatList<RowActivity>
+      <List<RowActivity>
         data={props.filteredActivities}
         keyExtractor={keyExtractor}
         renderItem={renderItem}
-        initialNumToRender={12}
-        maxToRenderPerBatch={12}
-        windowSize={3}
-        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator
         automaticallyAdjustKeyboardInsets
         ListHeaderComponent={
           <>

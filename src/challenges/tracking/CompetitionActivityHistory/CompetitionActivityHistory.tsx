@@ -40,13 +40,12 @@ export const CompetitionActivityHistory = WithCompetitionActivityHistoryBase(
         testID="history:id/list"
         data={items}
         keyExtractor={keyExtractor}
-        extraData={activeIndex}
-        renderItem={({ item, index }) =>
+        renderItem={({ item }) =>
           isWeek(item) ? (
             <HistoryWeek
               week={item}
-              index={index}
-              isExpanded={index === activeIndex}
+              index={items.indexOf(item)}
+              isExpanded={items.indexOf(item) === activeIndex}
               onExpand={setActiveIndex}
               isSmartModeKnown={props.isSmartModeKnown}
               dailyTargetText={props.dailyTargetText}

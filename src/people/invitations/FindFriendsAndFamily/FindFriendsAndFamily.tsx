@@ -51,16 +51,17 @@ export const FindFriendsAndFamily = WithFindFriendsAndFamilyBase(
     });
     useEffect(() => void open(), []);
 
+    const first = rows[0];
     const renderItem = useCallback(
-      ({ item, index }: { item: Id; index: number }) => (
+      ({ item }: { item: Id }) => (
         <PlatformUserItem
           userId={item}
           isSuggestedUser={isSearch}
           navigation={navigation}
-          hasIconRef={!isSearch && !index && isTourOpen}
+          hasIconRef={!isSearch && item === first && isTourOpen}
         />
       ),
-      [isSearch, isTourOpen, navigation],
+      [first, isSearch, isTourOpen, navigation],
     );
     const shortList = useShortList(props.loadMore);
     return (

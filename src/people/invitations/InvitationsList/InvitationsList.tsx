@@ -1,5 +1,5 @@
 import { useCallback, useMemo } from 'react';
-import { SectionList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { SCROLL_DELAY } from '@/core/constants';
 import { useShortList } from '@/core/hooks/useShortList';
@@ -10,6 +10,7 @@ import {
   EmptyListSimple,
   FixedHeader,
   Icon,
+  List,
   ListLoading,
   LoadingFailed,
   SearchBar,
@@ -25,8 +26,6 @@ import { callbackOf, WithInvitationsListBase } from './useInvitationsList';
 
 type Props = ViewProps<typeof WithInvitationsListBase>;
 
-/** The notice stands between those who are picked and the first row. */
-const NOTICE = { id: 'notice' };
 const NO_ROWS: Entry[] = [];
 
 const keyExtractor = ({ id }: Entry) => String(id);
@@ -67,11 +66,14 @@ export const InvitationsList = routeScreen(
       ),
       [isUserInvitation, onToggleMember, pickedIds],
     );
-    const hasNotice = isUserInvitation && isProgramRestrictionShown;
-    const sections = useMemo(() => {
-      const rows = isSearching ? NO_ROWS : entries;
-      return [{ data: hasNotice ? [NOTICE, ...rows] : rows }];
-    }, [entries, hasNotice, isSearching]);
+    const picked = (
+      <AddedUsersList
+        data={invitedMembers}
+        removeUserHandler={onToggleMember}
+        isUserInvitation={isUserInvitation}
+        showLoader={isSearching}
+      />
+    );
 
     // A search hides the rows; the end of what is left isn't that of the list.
     const loadMore = isSearching ? undefined : props.loadMoreUsers;
@@ -79,38 +81,35 @@ export const InvitationsList = routeScreen(
 
     return (
       <View style={[styles.screen, { backgroundColor: baseColors.white }]}>
-        <SectionList
+        <List
           testID="invitations:id/list"
-          sections={sections}
+          data={isSearching ? NO_ROWS : entries}
           keyExtractor={keyExtractor}
-          renderItem={(row) =>
-            row.item === NOTICE ? <ProgramNotice {...props} /> : renderItem(row)
-          }
-          stickySectionHeadersEnabled={isUserInvitation}
-          keyboardShouldPersistTaps="handled"
+          renderItem={renderItem}
+          showsVerticalScrollIndicator
           automaticallyAdjustKeyboardInsets
-          initialNumToRender={12}
           onScroll={header.onScroll}
           scrollEventThrottle={SCROLL_DELAY}
           {...shortList}
           onEndReached={loadMore}
           onEndReachedThreshold={0.5}
           ListHeaderComponent={
-            <View style={styles.head}>
-              {isUserInvitation && (
-                <FixedHeader title={props.title} navigation={navigation} onRef={header.onRef} />
-              )}
-              <SearchBar {...field} placeholder={i18n.t('search')} testID="invitations:id/search" />
-            </View>
+            <>
+              <View style={styles.head}>
+                {isUserInvitation && (
+                  <FixedHeader title={props.title} navigation={navigation} onRef={header.onRef} />
+                )}
+                <SearchBar
+                  {...field}
+                  placeholder={i18n.t('search')}
+                  testID="invitations:id/search"
+                />
+              </View>
+              {!isUserInvitation && picked}
+            </>
           }
-          renderSectionHeader={() => (
-            <AddedUsersList
-              data={invitedMembers}
-              removeUserHandler={onToggleMember}
-              isUserInvitation={isUserInvitation}
-              showLoader={isSearching}
-            />
-          )}
+          pinned={isUserInvitation ? picked : undefined}
+          belowPinned={isProgramRestrictionShown && <ProgramNotice {...props} />}
           ListFooterComponent={<Foot {...props} />}
         />
         <BlockingLoading

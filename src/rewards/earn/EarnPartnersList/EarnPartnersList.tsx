@@ -19,73 +19,58 @@ import { EarnPartnersItem } from '../EarnPartnersItem';
 
 import { WithEarnPartnersListBase, WithEarnPartnersListBaseWrapper } from './useEarnPartnersList';
 
-type Row = 'search' | 'tabs' | EarnPartner;
-
-/**
- * The tabs, counted from the header. They keep their row through a search, without height: a list that
- * pins other rows than before draws them all anew, and the search field would lose the keyboard.
- */
-const PINNED = [2];
-
-const keyOf = (row: Row) => (typeof row === 'string' ? row : String(row.earnPartnerId));
+const keyOf = ({ earnPartnerId }: EarnPartner) => String(earnPartnerId);
 
 const Partners = WithEarnPartnersListBase(function Partners(props) {
   const { navigation, partnersForCategory: partners, activeTab, search, isLoading } = props;
   const header = useFixedHeader();
 
   const renderRow = useCallback(
-    ({ item }: { item: Row }) => {
-      if (item === 'search') {
-        return (
+    ({ item }: { item: EarnPartner }) => (
+      <View style={styles.partner}>
+        <EarnPartnersItem partner={item} navigation={navigation} />
+      </View>
+    ),
+    [navigation],
+  );
+
+  return (
+    <List
+      data={partners}
+      keyExtractor={keyOf}
+      renderItem={renderRow}
+      onScroll={header.onScroll}
+      scrollEventThrottle={SCROLL_THROTTLE}
+      ListHeaderComponent={
+        <>
+          <FixedHeader
+            title={props.earnPartnersProgramName}
+            navigation={navigation}
+            onRef={header.onRef}
+            style={styles.header}
+          />
           <View style={styles.search}>
             <SearchBar
               testID="earnPartners:id/search"
-              value={props.search}
+              value={search}
               onChangeText={props.onSearch}
               onClear={props.onClearSearch}
               placeholder={props.searchText}
             />
           </View>
-        );
+        </>
       }
-      if (item === 'tabs') {
-        return (
-          <View style={{ backgroundColor: baseColors.white }}>
-            {props.search === '' && (
-              <ScrollableTabs
-                tabs={props.scrollableTabs}
-                activeTab={props.activeTab}
-                onPress={props.onTabPress}
-                style={styles.tabs}
-              />
-            )}
-          </View>
-        );
-      }
-      return (
-        <View style={styles.partner}>
-          <EarnPartnersItem partner={item} navigation={props.navigation} />
+      pinned={
+        <View style={{ backgroundColor: baseColors.white }}>
+          {search === '' && (
+            <ScrollableTabs
+              tabs={props.scrollableTabs}
+              activeTab={activeTab}
+              onPress={props.onTabPress}
+              style={styles.tabs}
+            />
+          )}
         </View>
-      );
-    },
-    [props],
-  );
-
-  return (
-    <List<Row>
-      data={['search', 'tabs', ...partners]}
-      keyExtractor={keyOf}
-      renderItem={renderRow}
-      stickyHeaderIndices={PINNED}
-      onScroll={header.onScroll}
-      scrollEventThrottle={SCROLL_THROTTLE}
-      ListHeaderComponent={
-        <FixedHeader
-          title={props.earnPartnersProgramName}
-          navigation={navigation}
-          onRef={header.onRef}
-          style={styles.header}
-        />
       }
       ListFooterComponent={
         partners.length || isLoading ? null : props.hasFailed ? (

@@ -18,12 +18,7 @@ import type { Achievement } from '../../types';
 import { AchievementItem } from './AchievementItem';
 import { WithMyAchievementsBase } from './useMyAchievements';
 
-const TABS = 'tabs';
-/** The header counts as the list's first row. */
-const PINNED = [1];
-
-const keyOf = (row: Achievement | typeof TABS) =>
-  row === TABS ? row : `${row.id}.${row.badgeStatus}`;
+const keyOf = ({ id, badgeStatus }: Achievement) => `${id}.${badgeStatus}`;
 
 /** In place of the badges: they are on their way, have failed to come, or there are none. */
 function Nothing(props: ViewProps<typeof WithMyAchievementsBase>) {
@@ -38,10 +33,9 @@ export const MyAchievements = WithMyAchievementsBase(function MyAchievements(pro
   const header = useFixedHeader();
   useLayoutEffect(() => navigation.setOptions({ title: '' }), [navigation]);
   return (
-    <List<Achievement | typeof TABS>
-      data={[TABS, ...achievements]}
+    <List
+      data={achievements}
       keyExtractor={keyOf}
-      stickyHeaderIndices={PINNED}
       onScroll={header.onScroll}
       scrollEventThrottle={100}
       style={{ backgroundColor: baseColors.white }}
@@ -53,15 +47,14 @@ export const MyAchievements = WithMyAchievementsBase(function MyAchievements(pro
           style={styles.header}
         />
       }
-      renderItem={({ item }) =>
-        item === TABS ? (
-          <View style={{ backgroundColor: baseColors.white }}>
-            <ScrollableTabs tabs={props.tabs} activeTab={selectedTab} onPress={props.tabSelected} />
-          </View>
-        ) : (
-          <AchievementItem achievement={item} achievementId={item.id} onPress={openDetails} />
-        )
+      pinned={
+        <View style={{ backgroundColor: baseColors.white }}>
+          <ScrollableTabs tabs={props.tabs} activeTab={selectedTab} onPress={props.tabSelected} />
+        </View>
       }
+      renderItem={({ item }) => (
+        <AchievementItem achievement={item} achievementId={item.id} onPress={openDetails} />
+      )}
       ListFooterComponent={achievements.length ? null : <Nothing {...props} />}
     />
   );

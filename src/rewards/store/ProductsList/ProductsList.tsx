@@ -25,15 +25,15 @@ export const ProductsList = WithProductsListBase(function ProductsList(props) {
   const [header, setHeader] = useState<FixedHeaderHandle>();
   const end = useListEnd(props.loadMoreProducts, type, header?.onScroll);
   useLayoutEffect(() => navigation.setOptions({ title: '' }), [navigation]);
-  const last = products.length - 1;
+  const last = products.at(-1);
   const renderItem = useCallback(
-    ({ item, index }: { item: CatalogProduct; index: number }) => (
+    ({ item }: { item: CatalogProduct }) => (
       <ProductItem
         product={item}
         externalRewardName={externalRewardName}
         navigation={navigation}
         onPressSingle={goProductDetails}
-        separator={index < last}
+        separator={item !== last}
       />
     ),
     [externalRewardName, navigation, goProductDetails, last],

@@ -23,13 +23,10 @@ import { StoreHeader } from './StoreHeader';
 import type { WithRewardsBase } from './useRewards';
 
 type Props = ViewProps<typeof WithRewardsBase>;
-type Row = 'tabs' | 'afterTabs' | CatalogProduct;
 
-/** The tabs; the header counts as the list's first row. */
-const PINNED = [1];
 const TAB_HEIGHT = 46;
 
-const keyOf = (row: Row) => (typeof row === 'string' ? row : String(row.id));
+const keyOf = ({ id }: CatalogProduct) => String(id);
 
 function Featured({ navigation, featuredProducts, goProductDetails, ...props }: Props) {
   const renderItem = useCallback(
@@ -63,20 +60,8 @@ export function Catalogue(props: Props) {
   const [header, setHeader] = useState<FixedHeaderHandle>();
   const end = useListEnd(props.loadMoreProducts, props.question, header?.onScroll);
   const last = products.at(-1);
-  const renderRow = ({ item }: { item: Row }) => {
-    if (item === 'afterTabs') return <Featured {...props} />;
-    if (item === 'tabs') {
-      return (
-        <View style={[styles.tabs, { backgroundColor: baseColors.white }]}>
-          <ScrollableTabs
-            tabs={props.tabs}
-            activeTab={props.activeTab}
-            onPress={props.onTabPress}
-          />
-        </View>
-      );
-    }
-    return (
+  const renderItem = useCallback(
+    ({ item }: { item: CatalogProduct }) => (
       <ProductItem
         product={item}
         externalRewardName={currencyName}
@@ -84,17 +69,27 @@ export function Catalogue(props: Props) {
         onPressSingle={goProductDetails}
         separator={item !== last}
       />
-    );
-  };
+    ),
+    [currencyName, goProductDetails, last, navigation],
+  );
   return (
-    <List<Row>
+    <List
       {...end}
-      data={['tabs', 'afterTabs', ...products]}
+      data={products}
       keyExtractor={keyOf}
-      renderItem={renderRow}
-      stickyHeaderIndices={PINNED}
+      renderItem={renderItem}
       scrollEventThrottle={100}
       ListHeaderComponent={<StoreHeader {...props} onRef={setHeader} />}
+      pinned={
+        <View style={[styles.tabs, { backgroundColor: baseColors.white }]}>
+          <ScrollableTabs
+            tabs={props.tabs}
+            activeTab={props.activeTab}
+            onPress={props.onTabPress}
+          />
+        </View>
+      }
+      belowPinned={<Featured {...props} />}
       ListFooterComponent={
         <>
           {props.isEmpty && <EmptyListSimple message={props.emptyText} />}

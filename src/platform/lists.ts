@@ -1,2 +1,0 @@
-/** A phone's lists know by themselves which rows to draw and when. */
-export {};
