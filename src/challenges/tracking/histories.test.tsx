@@ -93,9 +93,8 @@ describe('the history', () => {
     const { challengeId } = page!.challenges.find(({ isEnded }) => !isEnded)!;
     renderScreen(CompetitionActivityHistory, { store, params: { challengeId } });
     await waitFor(() => expect(screen.getAllByText('Daily target')).toHaveLength(10));
-    const list = screen.getByTestId('history:id/list');
-    fireEvent(list, 'endReached');
-    expect(list.props.data).toHaveLength(13);
+    fireEvent(screen.getByTestId('history:id/list'), 'endReached');
+    await waitFor(() => expect(screen.getAllByText('Daily target')).toHaveLength(13));
   });
 });
 
