@@ -33,8 +33,6 @@ export const Notifications = WithNotificationsBase(function Notifications(props)
         title={props.title}
         navigation={navigation}
         testID="notifications:id/list"
-        // One that was emptied in between would draw no further rows.
-        key={isLoading ? 'loading' : 'rows'}
         data={isLoading ? [] : notifications}
         keyExtractor={keyExtractor}
         renderItem={renderItem}
