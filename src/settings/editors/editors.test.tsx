@@ -193,9 +193,13 @@ test('the account closes once language, place and names are all saved', async ()
 });
 
 test('who has a fixed place saves a name; who has no address deletes with an empty field', async () => {
-  const nurse = await signInMember({ companyId: 6 });
+  const nurse = await signInMember({ companyId: 6, locationIds: [601], departmentId: 601 });
   await open(AccountSettings as never, nurse.store);
   expect(screen.getByTestId('profile:id/lastName').props.editable).toBe(false);
+  screen.getByText('This information is set automatically and can’t be changed');
+  const department = screen.getByRole('button', { name: 'Department / division' });
+  expect(department.props.accessibilityState).toMatchObject({ disabled: true });
+  expect(department.props.accessibilityValue).toMatchObject({ text: 'People & Culture' });
   type('firstName', 'Nora');
   fireEvent.press(screen.getByTestId('account:id/save'));
   await isClosed();

@@ -94,6 +94,7 @@ export const WithLocationDetailsBase = withLogic(function useLocationDetails(
   const countries: Place[] = useAppSelector(selectors.getCountriesForSelect);
   const departments: Place[] = useAppSelector(selectors.getDepartmentsForSelect);
   const { IsCityIncluded = true } = useAppSelector(selectors.getCompanyConfiguration);
+  // The employer's HR system says where the member works: there is nothing to choose.
   const isPrefilled = useAppSelector(selectors.isDataPrefilled) && !isLinking;
   const storedLocation = useAppSelector(selectors.getCurrentLocation);
   const isLoadingLocations = useAppSelector(selectors.isLoadingLocations);
@@ -111,26 +112,18 @@ export const WithLocationDetailsBase = withLogic(function useLocationDetails(
   const labelOf = useLabels(isCorporateLocation);
 
   const [chosen, setChosen] = useState<Places>({});
-  const [isEditable, setEditable] = useState(true);
   const [hasAsked, setAsked] = useState(false);
-  const [seen, setSeen] = useState({ isLoadingUserLocations, isUpdatingUser });
-  if (
-    seen.isLoadingUserLocations !== isLoadingUserLocations ||
-    seen.isUpdatingUser !== isUpdatingUser
-  ) {
-    setSeen({ isLoadingUserLocations, isUpdatingUser });
-    if (seen.isUpdatingUser && !isUpdatingUser && isPrefilled) {
-      setChosen(currentLocation as Places);
-      setEditable(false);
-    } else if (seen.isLoadingUserLocations && !isLoadingUserLocations) {
-      if (hasSavedLocation && isEditable) {
-        setChosen(findPlaces(countries, departments, currentLocation));
-      }
+  const [wasLoading, setWasLoading] = useState(isLoadingUserLocations);
+  if (wasLoading !== isLoadingUserLocations) {
+    setWasLoading(isLoadingUserLocations);
+    if (wasLoading && hasSavedLocation) {
+      setChosen(findPlaces(countries, departments, currentLocation));
     }
   }
 
   const isOneCountry = countries.length === 1;
-  const places: Places = isOneCountry ? { ...chosen, country: countries[0] } : chosen;
+  const selected = isPrefilled ? (currentLocation as Places) : chosen;
+  const places: Places = isOneCountry ? { ...selected, country: countries[0] } : selected;
   const report = ({ country, region, city, location, department }: Places) =>
     changeLocationCallback({ country, region, city, location, department, isCorporateLocation });
 
@@ -166,9 +159,9 @@ export const WithLocationDetailsBase = withLogic(function useLocationDetails(
   };
   return {
     isLoading,
-    isEditable,
+    isEditable: !isPrefilled,
     /** Nothing to choose from: the tree did not come. */
-    hasFailed: hasAsked && !isLoading && countries.length === 0,
+    hasFailed: hasAsked && !isLoading && !isPrefilled && countries.length === 0,
     retry: load,
     fields: LEVELS.filter((level) => isShown[level]).map((level) => ({
       level,
@@ -177,7 +170,7 @@ export const WithLocationDetailsBase = withLogic(function useLocationDetails(
       options: options[level],
       onChange: onChange(level),
       isLoading: level === 'department' && isWaitingForDepartments,
-      disabled: !isEditable || (level === 'department' && isWaitingForDepartments),
+      disabled: isPrefilled || (level === 'department' && isWaitingForDepartments),
     })),
   };
 });
