@@ -23,8 +23,13 @@ test('a member signs in, comes back signed in, and signs out', async () => {
   await later.getByTestId('dash:id/trackActivity').waitFor();
   await context.unroute('**/v1/**');
 
+  // Nor does anything answer the sign-out: it counts for whoever opens the app next, and soon ends by itself.
+  await context.route('**/v1/**', () => {});
   await signOut(later);
-  await later.getByTestId('welcome:id/signin').waitFor();
+  const next = await context.newPage();
+  await next.goto(stage.url);
+  await next.getByTestId('welcome:id/signin').waitFor();
+  await later.getByTestId('welcome:id/signin').waitFor({ timeout: 12000 });
   await later.reload();
   await later.getByTestId('welcome:id/signin').waitFor();
   assert.deepEqual(errors, []);

@@ -16,6 +16,8 @@ import { Platform } from '@/platform/os';
 import { canSetUserAgent } from '@/platform/userAgent';
 
 const DEFAULT_TIMEOUT = 45000;
+/** For what a sign-out tells the platform: the member is not kept waiting for it. */
+export const SIGN_OUT_TIMEOUT = 5000;
 const SIGNED_OUT_ALERT_DELAY = 3000;
 
 /** Paths on a programme's host that are sent without a session. */

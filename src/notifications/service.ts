@@ -1,4 +1,4 @@
-import { http } from '@/core/http';
+import { http, SIGN_OUT_TIMEOUT } from '@/core/http';
 
 import { getBaseUrl, url } from '@/core/sessionRecord';
 
@@ -26,4 +26,4 @@ export const registerDeviceForPush = (registration: PushRegistration) =>
   http.post<unknown>(getBaseUrl('notifications/registrations'), registration);
 
 export const unregisterDeviceForPush = (deviceId: string) =>
-  http.delete<unknown>(url`notifications/registrations/${deviceId}`);
+  http.delete<unknown>(url`notifications/registrations/${deviceId}`, { timeout: SIGN_OUT_TIMEOUT });

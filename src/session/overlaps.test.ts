@@ -69,6 +69,19 @@ test('a sign-out while the session starts leaves no device registered for push',
   expect(push.register).not.toHaveBeenCalled();
 });
 
+test('who signs in while the sign-out of another still waits stays signed in', async () => {
+  const { store } = await signInMember();
+  await store.dispatch(notifications.registerDeviceForPush('phone', 'APNS'));
+  const next = await asCredentials();
+  await delay('registrations/phone', 400);
+  await store.dispatch(actions.logout());
+  await store.dispatch(actions.login(next));
+  await waitFor(() => expect(addressOf(store)).toBe(next.username));
+  await waitFor(() => expect(selectors.isSigningOut(store.getState())).toBe(false));
+  expect([isIn(store), addressOf(store)]).toEqual([true, next.username]);
+  expect(await Storage.getItem('rememberMe')).toBe(true);
+});
+
 test('a key chain that refuses keeps nobody out and nobody in', async () => {
   const refuse = () => Promise.reject(new Error('locked'));
   jest.spyOn(secureItem, 'set').mockImplementation(refuse);

@@ -1,4 +1,4 @@
-import { createPlainClient, http } from '@/core/http';
+import { createPlainClient, http, SIGN_OUT_TIMEOUT } from '@/core/http';
 
 import { BUILD, BUILDS } from '@/core/editions';
 import { getBaseUrl, getLoginUrl, global, url } from '@/core/sessionRecord';
@@ -32,7 +32,8 @@ export const login = (credentials: Fields) =>
     credentials,
   );
 
-export const logout = (body: Fields = {}) => http.post<unknown>(getBaseUrl('auth/logout'), body);
+export const logout = (body: Fields = {}) =>
+  http.post<unknown>(getBaseUrl('auth/logout'), body, { timeout: SIGN_OUT_TIMEOUT });
 
 export const refreshToken = (rememberMe: boolean) =>
   http.put<unknown>(getBaseUrl('auth/refresh_token'), { rememberMe });

@@ -36,13 +36,18 @@ export const logoutAndResetState =
     }
   };
 
+/** From the press on, a session start that is under way stops, and the next start takes up no login. */
+function leave(): void {
+  eject();
+  void Storage.removeItem('rememberMe').catch(() => {});
+}
+
 /** Ends the session. With a delay in milliseconds the screens stay for that long, without a session. */
 export const logoutInternal =
   (delay = 0): AppThunk<Promise<void>> =>
   async (dispatch, _getState, { rewards }) => {
     const { token } = global;
-    // A session start that is under way stops here, however long the platform takes to answer.
-    eject();
+    leave();
     if (token) await service.logout().catch(() => {});
     // Whoever has signed in meanwhile stays signed in.
     if (global.token && hasEnded(token)) return;
@@ -50,8 +55,6 @@ export const logoutInternal =
     dispatch(_setGlobalsOnLoginLogout({ token: '', programName: '', subdomain }));
     // What the start of the app read from the key chain holds the token too.
     global.savedLoginUser = null;
-    // Without it a login that the key chain fails to forget is not taken up again.
-    void Storage.removeItem('rememberMe').catch(() => {});
     await Storage.resetGenericSecureItem('loginUser').catch(() => {});
     void rewards.forgetCredentials();
     const finish = () => {
@@ -71,14 +74,15 @@ export const logout =
       void dispatch(logoutInternal(delay));
       return;
     }
-    // Or a session start that is under way would register the device again.
-    eject();
+    const { token } = global;
+    leave();
     // The sign-out goes on whatever becomes of the registration.
     dispatch({ type: types.SIGNOUT.REQUEST });
     dispatch(notifications.actions.resetPushNotificationPermissions());
     void dispatch(notifications.actions.unregisterDeviceForPush(id)).finally(() => {
       dispatch({ type: types.SIGNOUT.SUCCESS });
-      void dispatch(logoutInternal(delay));
+      // Whoever has signed in meanwhile stays signed in.
+      if (global.token === token) void dispatch(logoutInternal(delay));
     });
   };
 
