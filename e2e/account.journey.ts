@@ -35,8 +35,8 @@ const createMember = (fields: object = {}) => stage.control<TestMember>('POST', 
 const mailsTo = (email: string) => stage.control<Mail[]>('GET', `mails?to=${email}`);
 
 async function openLinkedAccounts(page: Page): Promise<void> {
-  await deliver(page, 'tavlinlabs://user/accounts');
-  await page.getByText('Manage linked accounts').waitFor();
+  await openScreen(page, 'settings');
+  await topOf(page.getByText('Manage linked accounts')).click();
 }
 
 /** Swipes until the row has moved: it stays while an overlay above it still closes. */

@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 
 import {
   getBuildName,
+  getCurrentUser,
   getCurrentUserCompanyId,
   getPartnerSubdomain,
   isFernwise,
@@ -189,6 +190,14 @@ export const getOtherEnabledExternalServices = createSelector(
 );
 export const isEnabledExternalServices = (state: AppState) =>
   getEnabledExternalServices(state).length > 0;
+/** Whether the member's own programme offers services to link: a partner's, else the company's. */
+export const hasAccountsToLink = (state: AppState) => {
+  const isPartners = Boolean(getCurrentUser(state).partnerSubdomain);
+  const configurations = isPartners
+    ? getPartnerConfiguration(state)
+    : getCompanyConfiguration(state);
+  return Boolean(configurations?.externalAccountsIntegration?.length);
+};
 export const isOnlySamlEnabled = (state: AppState) =>
   isSamlEnabled(state) && !isEnabledExternalServices(state);
 export const isFacebookEnabled = (state: AppState) =>

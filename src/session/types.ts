@@ -50,6 +50,7 @@ export interface CompanyConfigurations {
   isQMZKSSOEnabled?: boolean;
   isWootricEnabled?: boolean;
   isPrivacyMessageEnabled?: boolean;
+  externalAccountsIntegration?: string[];
   sso?: Record<string, unknown>;
   [name: string]: unknown;
 }

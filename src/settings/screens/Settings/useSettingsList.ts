@@ -45,6 +45,7 @@ export const WithSettingsListBase = withLogic(function useSettingsList({
   const userId = useAppSelector(getCurrentUserId);
   const hasPrivacySettings = useAppSelector(getCurrentUserPrivacySettings).length > 0;
   const isSso = useAppSelector(selectors.isSso);
+  const hasAccountsToLink = useAppSelector(selectors.hasAccountsToLink);
   const isRemembered = useAppSelector(selectors.getRememberMe);
   const hasFriends = useAppSelector(isFriendsAndFamilyEnabled);
   const isSmartModeOptionShown = !useAppSelector(isFernwise);
@@ -71,6 +72,12 @@ export const WithSettingsListBase = withLogic(function useSettingsList({
         icon: ICONS.password,
         route: ROUTES.changePassword(),
         isShown: hasPrivacySettings && !isSso,
+      },
+      {
+        title: 'linkAccounts',
+        icon: ICONS.userCircle,
+        route: ROUTES.linkAccounts(),
+        isShown: hasAccountsToLink,
       },
       {
         title: 'invitation.findFriendsAndFamily',
