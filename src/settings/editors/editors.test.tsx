@@ -175,6 +175,15 @@ test('the account closes once language, place and names are all saved', async ()
   press('Language');
   fireEvent.press(await screen.findByRole('radio', { name: 'Français (Canada)' }));
   await waitFor(() => expect(screen.queryAllByRole('radio')).toEqual([]));
+  const lastName = valueOf('lastName');
+  type('lastName', '');
+  fireEvent.press(screen.getByTestId('account:id/save'));
+  await screen.findByText('Indiquez une valeur');
+  const message = 'Corrigez les erreurs avant d’enregistrer vos modifications';
+  await waitFor(() => expect(newestToast(store)).toMatchObject({ message }));
+  await isIdle();
+
+  type('lastName', lastName);
   await control('POST', 'faults', {
     path: 'users/locations',
     method: 'PUT',
@@ -182,7 +191,8 @@ test('the account closes once language, place and names are all saved', async ()
     times: 1,
   });
   fireEvent.press(screen.getByTestId('account:id/save'));
-  await waitFor(() => expect(newestToast(store)).toMatchObject({ type: 'danger' }));
+  await waitFor(() => expect(newestToast(store)).not.toMatchObject({ message }));
+  expect(newestToast(store)).toMatchObject({ type: 'danger' });
   await isIdle();
   expect(valueOf('firstName')).toBe('Ada');
   screen.getByText('Supprimer le compte');

@@ -52,6 +52,13 @@ function useLanguage() {
   };
 }
 
+/** What a save found missing or wrong. */
+interface Refused {
+  names: ProfileField[];
+  levels: (typeof LEVELS)[number][];
+}
+const NOTHING: Refused = { names: [], levels: [] };
+
 export const WithAccountSettingsBase = withLogic(function useAccountSettings({
   hasUnsavedChanges,
 }: ScreenProps & UnsavedChanges) {
@@ -66,7 +73,8 @@ export const WithAccountSettingsBase = withLogic(function useAccountSettings({
   const { fields, change } = useWorkingCopy(useStoredNames());
   const { selection, setSelection, isFixed, savePlace } = useWorkPlace();
   const { languages, language, chosen, choose } = useLanguage();
-  const [errors, setErrors] = useState<Record<string, string>>({});
+  // Not their messages, which are in the language of each drawing.
+  const [refused, setRefused] = useState<Refused>(NOTHING);
   const [email, onEmailChange] = useState('');
   const { isSending, isSent, send } = useSubmit(() => hasUnsavedChanges(false));
 
@@ -78,23 +86,19 @@ export const WithAccountSettingsBase = withLogic(function useAccountSettings({
     void dispatch(getUserSettings());
     return isSaved;
   };
-  const validate = () => {
-    const missing = isFixed ? [] : findMissing(selection);
-    return {
-      ...validateProfileValues(fields),
-      ...Object.fromEntries(missing.map((level) => [level, i18n.t(LEVEL_ERRORS[level])])),
-    };
-  };
   /** Answers whether all of it is saved. A language is sent even beside names that can't be. */
   const generalSubmit = async () => {
     const languageSave = saveLanguageChanges();
-    const found = validate();
-    setErrors(found);
-    const isValid = !Object.keys(found).length;
-    if (!isValid) dispatch(validateProfileDataError());
-    // What the platform says of the other parts is then in the new language.
+    const wrong = validateProfileValues(fields);
+    const names = fields.filter(({ stateKey }) => wrong[stateKey]);
+    const levels = isFixed ? [] : findMissing(selection);
+    setRefused({ names, levels });
+    // What is said of the other parts is then in the new language.
     const isLanguageSaved = await languageSave;
-    if (!isValid) return false;
+    if (names.length || levels.length) {
+      dispatch(validateProfileDataError());
+      return false;
+    }
     const parts = await Promise.all([
       isFixed || savePlace(),
       dispatch(session.saveUser(changedNames(fields, user))),
@@ -106,7 +110,10 @@ export const WithAccountSettingsBase = withLogic(function useAccountSettings({
 
   return {
     fields,
-    errors,
+    errors: {
+      ...validateProfileValues(refused.names),
+      ...Object.fromEntries(refused.levels.map((level) => [level, i18n.t(LEVEL_ERRORS[level])])),
+    } as Record<string, string>,
     languages,
     language,
     currentEmail,
@@ -127,7 +134,7 @@ export const WithAccountSettingsBase = withLogic(function useAccountSettings({
     },
     changeLocation(place: LocationSelection) {
       setSelection(place);
-      setErrors({});
+      setRefused(NOTHING);
     },
     save() {
       if (!isLoadingUser && !isLoadingPlaces && fields.length) send(generalSubmit);
