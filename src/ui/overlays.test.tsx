@@ -16,6 +16,7 @@ import { ROUTES } from '@/core/routes';
 import { createStore } from '@/app/store';
 import { openInapropriateContentAlert } from '@/core/utils';
 import { systemLinks } from '@/platform/links';
+import { Platform } from '@/platform/os';
 import { checkPermission, pickPhoto, requestPermission } from '@/platform/photos';
 
 import { AlertComponent } from './AlertComponent';
@@ -169,10 +170,14 @@ describe('image picker', () => {
     expect(openRoutes()).toEqual(FORM);
   });
 
-  it('leads to the settings after a refusal and keeps the form below', async () => {
+  it('leads to the settings of what was refused and keeps the form below', async () => {
     open();
+    // There the camera's permission stands for the photos, too.
+    const phone = jest.replaceProperty(Platform, 'OS', 'android');
     jest.mocked(checkPermission).mockResolvedValueOnce('blocked');
-    await act(async () => ImagePicker.open(true, jest.fn(), limits, current));
+    await act(async () => ImagePicker.open(false, jest.fn(), limits, current));
+    phone.restore();
+    screen.getByText('Camera access');
     press('Open settings');
     expect(systemLinks.openSettings).toHaveBeenCalledTimes(1);
     expect(openRoutes()).toEqual(FORM);

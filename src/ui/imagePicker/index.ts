@@ -47,7 +47,7 @@ async function pick(
   // Android's own picker needs no permission; the camera's stands for both.
   const guarded = Platform.OS === 'ios' ? source : 'camera';
   let state = await checkPermission(guarded);
-  if (state === 'blocked') explainRefusal(source, navigation);
+  if (state === 'blocked') explainRefusal(guarded, navigation);
   if (state === 'denied') state = await requestPermission(guarded);
   return state === 'granted' || state === 'limited' ? pickPhoto(source, limits) : undefined;
 }
