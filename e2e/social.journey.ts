@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, deliver, onScreen, openFeed, signIn } from './steps';
+import { createMember, deliver, onScreen, openFeed, press, signIn } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -15,14 +15,24 @@ const write = (post: object) =>
   stage.control<{ streamItemId: number }>('POST', `members/${AUTHOR}/posts`, post);
 
 test('comments are read to the first one, written, refused, edited and deleted', async () => {
-  const { streamItemId } = await write({ text: 'Long talk', comments: 25 });
+  const { streamItemId } = await write({ text: 'Long talk', comments: 5 });
   const { page, errors } = await openPhone(stage);
   await signIn(page, await createMember(stage));
   await deliver(page, `tavlinlabs://stream/view/${streamItemId}`);
 
-  await onScreen(page, 'Comment 25').waitFor();
-  assert.equal(await onScreen(page, 'Comment 23').count(), 0);
+  await onScreen(page, 'Comment 5').waitFor();
+  assert.equal(await onScreen(page, 'Comment 3').count(), 0);
   const more = onScreen(page, 'See previous comments...');
+  await more.click();
+  await onScreen(page, 'Comment 1').waitFor();
+  // Others go on writing; the post comes again with a reaction, and with its last comments alone.
+  for (let index = 6; index <= 25; index += 1) {
+    const comment = { commentedItemId: streamItemId, commentText: `Comment ${index}` };
+    await stage.control('POST', `members/${AUTHOR}/comments`, comment);
+  }
+  await press(page, `reactionBtn:id/${streamItemId}`);
+  await press(page, 'reactions:id/love');
+  await onScreen(page, 'Comment 25').waitFor();
   while (await more.count()) {
     await more.click();
     await page.waitForTimeout(300);
@@ -59,6 +69,8 @@ test('quick reactions stay over slow answers and a restart; an event is joined a
   const client = 'reacting';
   const { streamItemId } = await write({ text: 'React to this' });
   const { context, page, errors } = await openPhone(stage, { client });
+  // The first press on the smiley asks again for what there is to choose from.
+  await stage.control('POST', 'faults', { client, path: 'v1/emojis', status: 503, times: 1 });
   await openFeed(page, await createMember(stage));
   const fault = { client, path: 'v1/likes', method: 'POST', delay: 700, times: 2 };
   await stage.control('POST', 'faults', fault);

@@ -193,8 +193,8 @@ const loadingPeople =
 export const getLikes = loadingPeople(types.GET_LIKES, service.getLikes);
 export const getReactions = loadingPeople(types.GET_REACTIONS, service.getReactions);
 
-export const getReactionEmojis = () =>
-  request(types.GET_REACTION_EMOJIS, service.getReactionEmojis);
+export const getReactionEmojis = (errorToast?: ToastRequest) =>
+  request(types.GET_REACTION_EMOJIS, service.getReactionEmojis, { errorToast });
 
 const figuresOf =
   (postId: Id): AppThunk<Figures> =>

@@ -176,6 +176,14 @@ describe('on the page of a post', () => {
   });
 });
 
+test('a post that nobody comments on has no field for it', async () => {
+  const { id } = await write({ kind: 'add_user' });
+  const { store } = await signInMember();
+  renderScreen(feedComponents.FeedDetails as never, { store, params: { streamItemId: id } });
+  await screen.findByTestId(`post:id/${id}`);
+  expect(screen.queryByTestId('post:id/comment')).toBeNull();
+});
+
 test('who has reacted in a rare way is found on the last page', async () => {
   const { store } = await signInMember();
   const row = (id: number, slug: string) => {

@@ -133,10 +133,12 @@ export const WithCommentsBase = withLogic(function useComments(props: CommentsPr
   // One handler for all rows, which stays the same, so that they are drawn when they change alone.
   const [openOptions] = useState(() => (comment: Comment) => openLatest.current(comment));
 
+  const shown = size > 0 ? comments.slice(-size) : NONE;
   return {
-    shown: size > 0 ? comments.slice(-size) : NONE,
+    shown,
     isFullMode,
-    isSeeMoreShown: size < count,
+    // The window may be larger than what is held: the post comes with its last comments alone.
+    isSeeMoreShown: shown.length < count,
     seeMoreText: `${i18n.t('seePreviousComments')}...`,
     showMore: props.seeMore ?? growOwnWindow,
     openOptions,

@@ -37,7 +37,7 @@ export const LikesCommentsPanel = memo(
                   userReacted
                     ? {
                         backgroundColor: baseColors.contextLightest,
-                        borderColor: baseColors.secondary,
+                        borderColor: baseColors.context,
                       }
                     : { backgroundColor: baseColors.grey85, borderColor: baseColors.grey85 },
                   pressed && styles.pressed,

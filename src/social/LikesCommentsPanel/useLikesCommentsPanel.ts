@@ -54,8 +54,12 @@ export const WithLikesCommentsPanel = withLogic(function useLikesCommentsPanel({
     getReactionImage: (slug: string) => kindOf(slug)?.emoji,
     toggleReaction: (summary: ReactionSummary) =>
       summary.userReacted ? removeReaction(summary) : selectReaction(summary),
-    openPicker() {
-      if (!availableReactions.length) return;
+    async openPicker() {
+      if (!availableReactions.length) {
+        // They didn't load as the member signed in.
+        const kinds = await dispatch(actions.getReactionEmojis({}));
+        if (!kinds?.length || !navigation.isFocused()) return;
+      }
       const params = { likedItemId, toUserId, likedItemType, appliedReactions };
       navigateFrom(navigation, ROUTES.reactionsModal(), params);
     },
