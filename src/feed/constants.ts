@@ -23,6 +23,16 @@ export const STREAM_ITEM_TYPE_SLUGS = mirror(
   'add_company_notification',
 );
 
+/** Posts that nobody comments on or reacts to. */
+export const SILENT_TYPE_SLUGS: readonly (string | undefined)[] = [
+  STREAM_ITEM_TYPE_SLUGS.join_event_group_challenge,
+  STREAM_ITEM_TYPE_SLUGS.add_challenge,
+  STREAM_ITEM_TYPE_SLUGS.add_group,
+  STREAM_ITEM_TYPE_SLUGS.add_event,
+  STREAM_ITEM_TYPE_SLUGS.add_user,
+  STREAM_ITEM_TYPE_SLUGS.group_join_challenge,
+];
+
 /** Posts of one page. */
 export const PAGE_SIZE = 20;
 /** In milliseconds; the home tab leaves a younger feed alone. */

@@ -100,7 +100,7 @@ export const FeedDetails = WithFeedDetailsBase(function FeedDetails(props) {
           />
         )}
       </ScrollView>
-      {hasPost && (
+      {props.takesComments && (
         <>
           <components.PrivacyTooltip
             slug={constants.PRIVACY_SLUGS.COMMENT_TO_ACTION}

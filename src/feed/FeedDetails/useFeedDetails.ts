@@ -12,6 +12,7 @@ import { constants as settings, selectors as privacy } from '@/settings';
 import { actions as social, selectors as socialSelectors, type CommentsHandle } from '@/social';
 
 import { getStreamItem } from '../actions';
+import { SILENT_TYPE_SLUGS } from '../constants';
 import { getFeed, isStreamItemUnanswered } from '../selectors';
 
 export interface FeedDetailsProps extends ScreenProps {
@@ -33,6 +34,7 @@ export const WithFeedDetailsBase = withLogic(function useFeedDetails({
   const dispatch = useAppDispatch();
   const timers = useTimers();
   const hasPost = useAppSelector((state) => Boolean(getFeed(state, streamItemId)));
+  const kind = useAppSelector((state) => getFeed(state, streamItemId)?.streamItemTypeSlug);
   const contentError = useAppSelector(socialSelectors.getContentError);
   const isEditable = useAppSelector((state) =>
     privacy.isHiddenTextOrNotEnabled(state, settings.PRIVACY_SLUGS.COMMENT_TO_ACTION),
@@ -75,6 +77,7 @@ export const WithFeedDetailsBase = withLogic(function useFeedDetails({
   }));
   return {
     hasPost,
+    takesComments: hasPost && !SILENT_TYPE_SLUGS.includes(kind),
     hasFailed: useAppSelector(isStreamItemUnanswered),
     isLoading,
     isEditable,

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/state';
 import type { Id } from '@/core/types';
 import type { CommentsHandle } from '@/social';
 
-import { STREAM_ITEM_TYPE_SLUGS } from '../constants';
+import { SILENT_TYPE_SLUGS } from '../constants';
 import { getFeed } from '../selectors';
 
 export interface FeedItemCommentsProps {
@@ -15,18 +15,6 @@ export interface FeedItemCommentsProps {
   visibleCommentsCount?: number;
   onRefComments?: (comments: CommentsHandle | null) => void;
 }
-
-const SLUGS = STREAM_ITEM_TYPE_SLUGS;
-
-/** Posts that nobody comments on or reacts to. */
-const SILENT: (string | undefined)[] = [
-  SLUGS.join_event_group_challenge,
-  SLUGS.add_challenge,
-  SLUGS.add_group,
-  SLUGS.add_event,
-  SLUGS.add_user,
-  SLUGS.group_join_challenge,
-];
 
 export const WithFeedItemCommentsBase = withLogic(function useFeedItemComments({
   streamItemId,
@@ -38,7 +26,7 @@ export const WithFeedItemCommentsBase = withLogic(function useFeedItemComments({
     navigateFrom(navigation, ROUTES.feedDetails(), { streamItemId, ...params });
   return {
     post,
-    disableLikesComments: SILENT.includes(post?.streamItemTypeSlug),
+    disableLikesComments: SILENT_TYPE_SLUGS.includes(post?.streamItemTypeSlug),
     ...(!isDetails && {
       doComment: open({ autoFocus: true }),
       seeMore: open({ isSeeMore: true }),
