@@ -69,6 +69,16 @@ test('an event is made, refused once, saved, changed and deleted', async () => {
 test('a link opens an event, which is joined at the second try, read and left', async () => {
   const member = await createMember(stage);
   const id = await addEvent(member, { name: 'Lantern Walk', isInvited: true, size: 3 });
+  const otherId = await addEvent(member, { name: 'Paper Boats' });
+  const feed = { type: 'event', id };
+  const tellOf = (about: number) =>
+    stage.control<{ streamItemId: number }>('POST', `members/${member.userId}/posts`, {
+      kind: 'add_event',
+      feed,
+      about: { type: 'event', id: about },
+    });
+  await tellOf(id);
+  await tellOf(otherId);
   const client = 'guest';
   const { page, errors } = await openPhone(stage, { client });
   await signIn(page, member);
@@ -89,6 +99,12 @@ test('a link opens an event, which is joined at the second try, read and left', 
   await page.getByTestId('event:id/join').click();
   await choose(page, 'Stream');
   await isShown(page, 'Share something…');
+  // Its own name opens nothing new; another event opens above.
+  await choose(page, 'Lantern Walk');
+  await choose(page, 'Paper Boats');
+  await isShown(page, '1 attendee');
+  await back(page);
+  await isShown(page, 'Share something…');
   await choose(page, '4 attendees');
   await isShown(page, 'Attendees');
   await back(page);
@@ -97,6 +113,8 @@ test('a link opens an event, which is joined at the second try, read and left', 
   await choose(page, 'Leave event');
   await page.getByTestId('event:id/join').waitFor();
   await isShown(page, '3 attendees');
+  await back(page);
+  await page.waitForURL(/explore$/, { timeout: 5000 });
   assert.deepEqual(errors, []);
 });
 

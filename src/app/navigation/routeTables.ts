@@ -28,6 +28,16 @@ import type { ScreenName } from './screens';
 /** A route, the screen it shows, and how: later settings win over earlier ones. */
 export type RouteRow = [route: RouteKey, screen: ScreenName, ...presentation: Presentation[]];
 
+/**
+ * Pages about one thing each, and the parameter that names it: one about another thing opens above, and the
+ * way back leads there.
+ */
+export const SUBJECTS: Partial<Record<RouteKey, string>> = {
+  challengeDetails: 'challengeId',
+  communityDetails: 'id',
+  eventDetails: 'itemId',
+};
+
 /** Modal and full-screen routes above the tabs; "Main" and the two nested stacks stand beside them. */
 export const ROOT_ROUTES: RouteRow[] = [
   // Challenges and communities lead to these, also from where no tab's stack holds them.

@@ -17,9 +17,10 @@ import {
 
 import { EventContent, TAB_IDS, type TabId } from './EventContent';
 import { EventHeader } from './EventHeader';
-import { WithEventDetailsBase, type EventDetailsProps } from './useEventDetails';
+import { WithEventDetailsBase } from './useEventDetails';
 
-const EventPage = WithEventDetailsBase(function EventPage(props) {
+/** One event: what it is, who attends it and, for those, their posts. */
+export const EventDetails = WithEventDetailsBase(function EventDetails(props) {
   const { i18n, itemId, navigation, event, isLoadingEvent, isMember, imageSrc, isDeleting } = props;
   const [header, setHeader] = useState<FixedHeaderHandle | null>(null);
   const [title, setTitle] = useState({ isPassed: false, isMember });
@@ -103,10 +104,5 @@ const EventPage = WithEventDetailsBase(function EventPage(props) {
     </View>
   );
 });
-
-/** One event. A link may lead from one to another on the same page, which then begins anew. */
-export const EventDetails = (props: EventDetailsProps) => (
-  <EventPage key={String(props.itemId)} {...props} />
-);
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });
