@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { back, choose, createMember, openScreen, press, signIn, topOf } from './steps';
+import { back, choose, createMember, onScreen, openScreen, press, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -34,6 +34,7 @@ test('an invitation is accepted, a community found, left and joined again, and i
       isInvited: true,
     },
   );
+  await stage.control('POST', `members/${member.userId}/communities`, { name: 'Garden Party' });
   const { page, errors } = await openPhone(stage);
   await signIn(page, member);
   await openCommunities(page);
@@ -56,7 +57,21 @@ test('an invitation is accepted, a community found, left and joined again, and i
   await back(page);
 
   await choose(page, 'My communities');
-  await topOf(page.getByText('Rooftop Garden')).waitFor();
+  // Whoever leaves a closed one has no way back in, and the search stays as it is.
+  await onScreen(page, 'Lunchtime Runners').waitFor();
+  await search(page, 'garden');
+  await onScreen(page, 'Lunchtime Runners').waitFor({ state: 'detached' });
+  await choose(page, 'Rooftop Garden');
+  await menu(page);
+  await choose(page, 'Leave this community');
+  await choose(page, 'Leave community');
+  await onScreen(page, '1 member').waitFor();
+  assert.equal(await page.getByTestId('community:id/join').count(), 0);
+  await back(page);
+  await onScreen(page, 'Rooftop Garden').waitFor({ state: 'detached' });
+  await page.waitForTimeout(500);
+  assert.equal(await onScreen(page, 'Garden Party').count(), 1);
+  assert.equal(await onScreen(page, 'Lunchtime Runners').count(), 0);
   await choose(page, 'All');
   await search(page, 'marathon');
   await choose(page, 'Marathon Plan');

@@ -48,7 +48,7 @@ const COUNTS: Record<CommunityList, Totals> = {
 };
 
 /** The newest question of each list. Another one's answer is kept, but changes no list. */
-const newest = new Map<CommunityList, object>();
+const newest = new Map<CommunityList, ListQuery>();
 
 /** A page of a list. Without `isListed` its communities become known, and the list stays as it is. */
 export const getCommunities = (
@@ -57,8 +57,7 @@ export const getCommunities = (
   isListed = true,
 ): AppThunk<Promise<CommunitiesPage | undefined>> => {
   const { filter } = params;
-  const own = {};
-  if (isListed) newest.set(filter, own);
+  if (isListed) newest.set(filter, params);
   return request(types.GET_COMMUNITIES, () => service.getCommunities(params), {
     toPayload({ groups = [], numGroups = 0, numInvites = 0 }) {
       const isInvites = filter === TYPES.INVITATIONS;
@@ -68,7 +67,7 @@ export const getCommunities = (
           isInvites ? groups : groups.map(withoutInvitation),
         ),
         isReplace,
-        isListed: newest.get(filter) === own,
+        isListed: newest.get(filter) === params,
         countField: COUNTS[filter],
         count: isInvites ? numInvites : numGroups,
       };
@@ -115,8 +114,12 @@ export const getSingleCommunity = (id: Id) =>
     toPayload: (community) => ({ newItem: toCommunity(community), id }),
   });
 
-const reloadOwn = () =>
-  getCommunities({ filter: TYPES.ATTENDED, limit: MAX_COUNT, start: 0 }, true);
+/** The own communities from the first page on; as long as the member searches them, those that match. */
+const reloadOwn = () => {
+  const search = newest.get(TYPES.ATTENDED)?.search;
+  const query = { filter: TYPES.ATTENDED, limit: MAX_COUNT, start: 0, ...(search && { search }) };
+  return getCommunities(query, true);
+};
 
 /** Makes the member belong to a community, once however often it is pressed. Answers whether they do. */
 export const joinCommunity =

@@ -119,6 +119,7 @@ export const reducer = withSavedForm<EventsState>(
         ...withEvent(state, {
           ...event,
           isMember: 0,
+          isInvitation: 0,
           eventInviters: [],
           numEventAttendees: Math.max(0, numEventAttendees - 1),
           eventAttendees: eventAttendees.filter((one) => !isSame(one.userId, userId)),

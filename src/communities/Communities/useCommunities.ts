@@ -1,5 +1,6 @@
 import { useCallback, useEffect } from 'react';
 
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { withLogic } from '@/core/logic';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
@@ -42,6 +43,13 @@ export const WithCommunitiesBase = withLogic(function useCommunities(props: Comm
     void dispatch(actions.getCommunities(query, true));
   }, [dispatch]);
   useEffect(loadCarousels, [loadCarousels]);
+
+  const end = useEffectEvent(() => {
+    const query = { filter: TYPES.ATTENDED, limit: MAX_COUNT, start: 0 };
+    if (tabsSearchValue.my) void dispatch(actions.getCommunities(query, true));
+  });
+  // Other pages show the own communities, too, and all of them.
+  useEffect(() => () => end(), []);
 
   const open = useCallback(
     (id: Id) => hideKeyboardBeforePush(ROUTES.communityDetails(), { id }, navigation),

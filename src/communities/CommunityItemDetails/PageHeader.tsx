@@ -68,7 +68,8 @@ export function PageHeader(props: Props) {
             hasVerticalPadding
           />
         </View>
-      ) : (
+      ) : null}
+      {props.canJoin && (
         <Button
           isMedium
           type={isJoining ? 'processing' : 'primary'}
@@ -94,9 +95,11 @@ export function PageHeader(props: Props) {
         </View>
         {!isMember && (
           <View style={[styles.veil, { backgroundColor: `${baseColors.white}E6` }]}>
-            <Text size="mdBold" style={styles.prompt}>
-              {i18n.t('joinToView')}
-            </Text>
+            {props.canJoin && (
+              <Text size="mdBold" style={styles.prompt}>
+                {i18n.t('joinToView')}
+              </Text>
+            )}
           </View>
         )}
       </View>

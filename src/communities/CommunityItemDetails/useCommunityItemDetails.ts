@@ -41,7 +41,10 @@ export const WithCommunityItemDetailsBase = withLogic(function useCommunityItemD
   const isMember = Boolean(community?.isMember);
   const isOwner = Boolean(ownerId && userId) && String(ownerId) === String(userId);
   const canManage = isOwner || !isUserRole;
-  const isInvited = !isMember && Boolean(community?.isInvitation);
+  const { type, isInvitation } = community ?? {};
+  const isInvited = !isMember && Boolean(isInvitation);
+  // As after leaving: only those whom somebody has invited come in.
+  const isClosed = type === 'private' && isInvitation !== undefined && !isInvitation;
 
   const leaveParams: InfoModalParams = {
     title: i18n.t('areYouSure'),
@@ -112,6 +115,7 @@ export const WithCommunityItemDetailsBase = withLogic(function useCommunityItemD
     hasFailed,
     retry,
     isMember,
+    canJoin: !isMember && !isClosed,
     hasOptions: isMember || canManage,
     picture: pictureOf(community),
     shownMembers: members.length ? members.slice(0, PARTICIPANTS_NUMBER_AVATARS) : loadedMembers,
@@ -124,9 +128,7 @@ export const WithCommunityItemDetailsBase = withLogic(function useCommunityItemD
     joinCommunity() {
       tracker.logEvent('join_group', { group_id: communityId, stream: false });
       const message = i18n.t('joiningCommunityToast.success.message', { name });
-      void dispatch(
-        actions.joinCommunity(communityId, community?.isInvitation, undefined, message),
-      );
+      void dispatch(actions.joinCommunity(communityId, isInvitation, undefined, message));
     },
   };
 });

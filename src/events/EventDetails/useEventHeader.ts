@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { selectors as core } from '@/core';
 import { DATE_FORMATS } from '@/core/constants';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
@@ -34,6 +35,9 @@ export const WithEventHeaderBase = withLogic(function useEventHeader(props: Prop
   const { eventId = itemId, eventDateTime, owner, isMember, eventInviters = [] } = item;
   const { numEventAttendees: num = 0 } = item;
   const isEnded = isAfterDeadline(eventDateTime);
+  const isUserRole = useAppSelector(core.isUserRole);
+  // As after leaving: only those whom somebody has invited come in.
+  const isClosed = Boolean(item.isPrivate) && item.isInvitation === 0 && isUserRole;
   const eventTime = (format: 'month' | 'day') =>
     eventDateTime ? dayjs(eventDateTime).format(DATE_FORMATS[format]) : '';
   const ownerName = owner ? getUserName(owner) : '';
@@ -43,7 +47,7 @@ export const WithEventHeaderBase = withLogic(function useEventHeader(props: Prop
     day: eventTime('day'),
     createdByText: ownerName && `${i18n.t('created_by')} ${ownerName}`,
     eventType: i18n.t(item.isPrivate ? 'private' : 'public'),
-    canJoin: Boolean(event) && !isMember && !isEnded,
+    canJoin: Boolean(event) && !isMember && !isEnded && !isClosed,
     joinLabel: i18n.t('joinEventDetail'),
     isJoiningEvent: useAppSelector((state) => selectors.isJoiningEvent(state, itemId)),
     attendees: useAppSelector((state) => selectors.getAttendees(state, itemId)),
