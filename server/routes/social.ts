@@ -12,6 +12,7 @@ import { postsOf, removeComment, type PostRecord } from '../shared/posts';
 
 import type { Viewer } from './challenges/viewer';
 import { postFor, readerOf } from './feed';
+import { commentsFor } from './feed/audience';
 import { presentComment } from './feed/present';
 
 const EMOJI_WIDTH = 120;
@@ -55,10 +56,10 @@ function registerComments({ control, route }: Platform): void {
   route('GET', 'comments', (caller, { query }) => {
     const viewer = readerOf(caller);
     knownOnly(query, 'commentedItemId', 'maxCount', 'idLessThan', 'idGreaterThan');
-    const { comments } = postFor(viewer, requireFields(query, 'commentedItemId').commentedItemId);
+    const post = postFor(viewer, requireFields(query, 'commentedItemId').commentedItemId);
     const below = readCount(query.idLessThan, 'idLessThan', Infinity);
     const above = readCount(query.idGreaterThan, 'idGreaterThan', 0);
-    return [...comments]
+    return commentsFor(viewer, post)
       .reverse()
       .filter(({ id }) => above < id && id < below)
       .slice(0, readCount(query.maxCount, 'maxCount', 10))

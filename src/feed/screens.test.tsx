@@ -133,6 +133,33 @@ test.each([
   if (link.startsWith('www')) expect(system[0]).toEqual([`https://${link}`]);
 });
 
+test('a closed community is read and written by its members; a report hides a comment from one alone', async () => {
+  const { userId } = await createMember();
+  const { id } = await control<{ id: number }>('POST', `members/${userId}/communities`, {
+    name: 'Quiet corner',
+  });
+  const write = (post: object) =>
+    control<{ streamItemId: number }>('POST', `members/${userId}/posts`, { comments: 2, ...post });
+  const closed = await write({ feed: { type: 'group', id } });
+  const { streamItemId } = await write({});
+  const { store } = await signInMember();
+  expect(await store.dispatch(actions.getStreamItem(closed.streamItemId))).toBeUndefined();
+  expect(await store.dispatch(actions.getStreams(undefined, 20, id, 'group'))).toEqual([]);
+  const body = { text: 'Hello', streamItemTypeSlug: 'status_update' };
+  const target = { postToEntityType: 'group', postToEntityId: id } as const;
+  expect(await store.dispatch(actions.postStream({ ...body, ...target }))).toBeUndefined();
+
+  const post = await store.dispatch(actions.getStreamItem(streamItemId));
+  const { commentId } = post!.comments![0] as { commentId: number };
+  await store.dispatch((dispatch, _, { social }) =>
+    dispatch(social.actions.moderateComment(commentId, streamItemId)),
+  );
+  const count = async ({ dispatch }: typeof store) =>
+    (await dispatch(actions.getStreamItem(streamItemId)))!.commentCount;
+  expect(await count(store)).toBe(1);
+  expect(await count((await signInMember()).store)).toBe(2);
+});
+
 test('a post for a department reaches nobody else, and one for its author alone nobody', async () => {
   const { userId } = await createMember({ departmentId: 103, locationIds: [101] });
   const write = (audience: string) =>

@@ -4,19 +4,12 @@ import type { Platform } from '../../platform';
 import { judge } from '../../shared/moderation';
 import { keepPicture } from '../../shared/pictures';
 import { logsBetween, pointsBetween } from '../../shared/points';
-import {
-  addPost,
-  postsOf,
-  removeComment,
-  type About,
-  type NewPost,
-  type PostRecord,
-} from '../../shared/posts';
+import { addPost, postsOf, type About, type NewPost, type PostRecord } from '../../shared/posts';
 import { sum } from '../challenges/records';
 import { viewerOf, type Viewer } from '../challenges/viewer';
 import type { Caller } from '../../caller';
 
-import { canSeePost, hideAuthor, isInFeed } from './audience';
+import { canSeePost, canWrite, hideAuthor, isInFeed, reportComment } from './audience';
 import { openFeeds } from './demo';
 import { findLink, presentPreview, previewOf, splitLink } from './links';
 import { presentPost } from './present';
@@ -118,6 +111,9 @@ export function registerFeed({ control, route }: Platform): void {
       'shareWithFilterId',
     );
     const { streamItemTypeSlug: kind } = requireFields(body, 'streamItemTypeSlug');
+    const feed = readFeed(body.postToEntityType ?? 'feed', body.postToEntityId);
+    // A 403 would say that its text is inappropriate.
+    if (!canWrite(viewer, feed)) throw notFound('feed for this member');
     judge(body.text, body.picture);
     const picture = keepPicture(world, body.picture);
     if (!String(body.text ?? '').trim() && !picture) {
@@ -127,7 +123,7 @@ export function registerFeed({ control, route }: Platform): void {
       kind,
       ...readText(body.text),
       picture,
-      feed: readFeed(body.postToEntityType ?? 'feed', body.postToEntityId),
+      feed,
       ...(body.shareWithFilterId !== undefined && { audience: String(body.shareWithFilterId) }),
     });
     return presentPost(viewer, post);
@@ -155,7 +151,7 @@ export function registerFeed({ control, route }: Platform): void {
     const viewer = readerOf(caller);
     const { entityType, entityId } = requireFields(body, 'entityType', 'entityId');
     if (entityType === 'stream') hideAuthor(viewer, postFor(viewer, entityId).userId);
-    else if (entityType === 'comment') removeComment(viewer.world, entityId);
+    else if (entityType === 'comment') reportComment(viewer, entityId);
     else throw new Refusal(400, 'invalid_field', '', `entityType: ${entityType}`);
     return {};
   });

@@ -13,6 +13,8 @@ import type { World } from '../../world';
 import { presentChallenge } from '../challenges/present';
 import type { Viewer } from '../challenges/viewer';
 
+import { commentsFor } from './audience';
+
 /** How many comments come with a post. */
 const COMMENTS = 10;
 
@@ -163,7 +165,8 @@ const sentenceOf = ({ kind }: PostRecord, language: Language) => SENTENCES[kind]
 /** A post as a member gets it. */
 export function presentPost(viewer: Viewer, post: PostRecord): StreamItem {
   const { world, language, userId } = viewer;
-  const { about, audience, comments } = post;
+  const { about, audience } = post;
+  const comments = commentsFor(viewer, post);
   const related = about ? relatedTo(viewer, about) : { details: {}, isMember: false };
   const template = sentenceOf(post, language);
   const text = say(post.text ?? '', language);
