@@ -80,29 +80,29 @@ export function PageHeader(props: Props) {
           testID="community:id/join"
         />
       )}
-      <View style={!isMember && styles.closed}>
-        <feed.ShareNews
-          navigation={navigation}
-          title={name}
-          postParams={{
-            postToEntityId: props.communityId,
-            postToEntityType: feedConstants.STREAM_ENTITY_TYPES.group,
-          }}
-          hasTouchableOpacity
-        />
-        <View style={styles.wide}>
-          <feed.StreamFiltersWrapper navigation={navigation} />
-        </View>
-        {!isMember && (
-          <View style={[styles.veil, { backgroundColor: `${baseColors.white}E6` }]}>
-            {props.canJoin && (
+      {(isMember || props.canJoin) && (
+        <View style={!isMember && styles.closed}>
+          <feed.ShareNews
+            navigation={navigation}
+            title={name}
+            postParams={{
+              postToEntityId: props.communityId,
+              postToEntityType: feedConstants.STREAM_ENTITY_TYPES.group,
+            }}
+            hasTouchableOpacity
+          />
+          <View style={styles.wide}>
+            <feed.StreamFiltersWrapper navigation={navigation} />
+          </View>
+          {!isMember && (
+            <View style={[styles.veil, { backgroundColor: `${baseColors.white}E6` }]}>
               <Text size="mdBold" style={styles.prompt}>
                 {i18n.t('joinToView')}
               </Text>
-            )}
-          </View>
-        )}
-      </View>
+            </View>
+          )}
+        </View>
+      )}
     </View>
   );
 }
