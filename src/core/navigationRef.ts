@@ -49,6 +49,9 @@ export function popToTop(): void {
   if (isReady() && navigationRef.canGoBack()) navigationRef.dispatch(StackActions.popToTop());
 }
 
-/** The same from a screen: an open screen of that name is returned to, not opened once more. */
+/**
+ * The same from a screen: an open screen of that name is returned to, not opened once more. An event, a
+ * community or a challenge opens above another one's page.
+ */
 export const navigateFrom = (navigation: AppNavigation, name: string, params?: RouteParams): void =>
   navigation.navigate(name, params, { pop: true });
