@@ -147,9 +147,16 @@ test('the log shows every day to its end, though a page fails and a log is remov
   const client = 'log';
   const { page, errors } = await openPhone(stage, { client });
   await signIn(page, member);
+  const rowOf = (id: number) => page.getByTestId(`activityLogItem:id/${id}`);
+
+  // It scrolls beside another screen, too.
+  await openRoute(page, 'activityLogModal');
+  await rowOf(ids[0]!).hover();
+  await page.mouse.wheel(0, 3000);
+  await rowOf(ids[0]!).waitFor({ state: 'detached' });
+  await page.getByTestId('activityModal/:back').click();
   await openScreen(page, 'activityLog');
 
-  const rowOf = (id: number) => page.getByTestId(`activityLogItem:id/${id}`);
   await rowOf(ids[2]!).getByText('30 min').waitFor();
   await stage.control('POST', 'faults', { client, path: 'offset=', status: 503, times: 1 });
   await swipeAway(page, rowOf(ids[2]!));

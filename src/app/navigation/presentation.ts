@@ -79,17 +79,20 @@ export const FADE: Presentation = { cardStyleInterpolator: forFade };
 export const FULL_HEIGHT: StackNavigationOptions =
   Platform.OS === 'ios' ? { cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS } : {};
 
+/** As high as the window and no higher: in the browser, a screen would else grow with its content and never scroll. */
+const on = (backgroundColor: string) => ({ cardStyle: { flex: 1, backgroundColor } });
+
 /** The screen below stays drawn and shows through. */
 const seeThrough = (backgroundColor: string): StackNavigationOptions => ({
   presentation: 'transparentModal',
   cardStyleInterpolator: undefined,
-  cardStyle: { backgroundColor },
+  ...on(backgroundColor),
 });
 
 export const TRANSPARENT: Presentation = seeThrough('transparent');
 export const dim = (opacity: number): Presentation => seeThrough(`rgba(0,0,0,${opacity})`);
 export const veiled: Presentation = seeThrough(baseColors.modalBackgroundColor);
-export const onBlack: Presentation = { cardStyle: { backgroundColor: baseColors.black } };
+export const onBlack: Presentation = on(baseColors.black);
 
 /** A black layer between the screen and the one below, rising to `opacity` with the transition. */
 export const overlayTo = (opacity: number): Presentation => ({
@@ -132,8 +135,7 @@ export const STACK_DEFAULTS = (): StackNavigationOptions => ({
   headerBackImage: renderBackImage,
   headerTintColor: baseColors.secondary,
   headerStyle: { backgroundColor: baseColors.white },
-  // In the browser, a screen as high as the window would grow with its content instead of scrolling.
-  cardStyle: { flex: 1, backgroundColor: baseColors.white },
+  ...on(baseColors.white),
   ...HEADER_FONT,
   ...ANIMATION_ON_IOS,
 });

@@ -64,7 +64,7 @@ export const TrackActivityForm = withTrackActivityFormBase(function TrackActivit
   };
 
   return (
-    <View style={[styles.form, !isVisible && styles.hidden]}>
+    <View style={[styles.screen, !isVisible && styles.hidden]}>
       <ScrollView
         {...scrollProps}
         keyboardShouldPersistTaps="handled"
@@ -116,8 +116,6 @@ export const TrackActivityForm = withTrackActivityFormBase(function TrackActivit
 });
 
 const styles = StyleSheet.create({
-  // Out of the flow, since a browser lets a screen grow with what stands in it.
-  form: { position: 'absolute', inset: 0 },
   screen: { flex: 1 },
   hidden: { opacity: 0 },
   content: { paddingHorizontal: commonPadding, paddingBottom: spacing.s5 },

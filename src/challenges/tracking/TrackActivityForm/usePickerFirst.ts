@@ -29,7 +29,8 @@ export function usePickerFirst(form: Form) {
   });
 
   const makeModalVisible = () => {
-    navigation.setOptions({ headerShown: true, cardStyle: { backgroundColor: baseColors.white } });
+    const cardStyle = { flex: 1, backgroundColor: baseColors.white };
+    navigation.setOptions({ headerShown: true, cardStyle });
     setVisible(true);
     latest.current.isWaiting = false;
   };
