@@ -78,7 +78,11 @@ it.each([
     ['5', '12345.6789', '123456789', '12.', 'x\n42'],
     ['123456.7', '1.23456', '.5', '-1', '1,5', ''],
   ],
-  [validation.entityNameValidation, ['Team 1', '#run', 'Équipe', '跑步1', 'ก1'], ['#1', 'É1', '']],
+  [
+    validation.entityNameValidation,
+    ['Team 1', '#run', 'Équipe 5', 'Đội 2', '跑步1', 'ก1'],
+    ['#1', ''],
+  ],
   [validation.isEmoji, ['a 👍🏽'], ['élan']],
   [
     validation.hasUrlInStr,

@@ -1,6 +1,6 @@
 const QUANTITY = /^[0-9]{1,5}\.?[0-9]{0,4}$/gm;
 
-const NAME_START = /^[A-Za-z0-9\s.+_&\-\u4e00-\u9eff\u0e00-\u0e7f]/;
+const NAME_START = /^[\p{L}\p{N}\s.+_&-]/u;
 const DIGIT = /[0-9]/;
 
 const EMOJI =
