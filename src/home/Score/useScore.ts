@@ -60,11 +60,7 @@ export const WithScoreBase = withLogic(function useScore({
     currentPeriodText: i18n.t('currentPeriod'),
     levelDuration: hasPeriod ? `${formatDay(startDate)} - ${formatDay(endDate)}` : '',
     currentScoreText: i18n.t('currentScore'),
-    // Before the levels have come nobody knows it.
-    currentScoreValue:
-      levels.scoreForPeriod === undefined
-        ? '--'
-        : `${numberWithCommas(intOrZero(levels.scoreForPeriod))} ${pts}`,
+    currentScoreValue: `${numberWithCommas(intOrZero(score))} ${pts}`,
     encouragementText: isRewardsEnabled
       ? i18n.t('earn_withRewards', { pts, currency })
       : i18n.t('earn_noRewards', { pts }),
