@@ -5,7 +5,7 @@ import { dispatchLater } from '@/core/later';
 
 import * as types from '../actionTypes';
 import { isChallengeUpdating, isDeletionUpdating } from '../rules';
-import { getActiveChallengesForDate } from '../selectors';
+import { getActiveChallengesForDate, isChallengeInfoUnanswered } from '../selectors';
 import type { Challenge, DateText, Id } from '../types';
 
 import { getChallenge } from './details';
@@ -62,8 +62,9 @@ const checkUntilCounted =
   ): AppThunk =>
   (dispatch, getState) => {
     const { items } = getState().challenges;
-    const updating = getTouched(getState(), activities, trackKey).filter((id) =>
-      isUpdating(items[id]!),
+    // After a refresh that failed, the record doesn't know of the change yet.
+    const updating = getTouched(getState(), activities, trackKey).filter(
+      (id) => isChallengeInfoUnanswered(getState(), id) || isUpdating(items[id]!),
     );
     updating.forEach((id) => void dispatch(getChallenge(id, false, light, true)));
     if (!updating.length || attempt >= LAST_CHECK) return;
