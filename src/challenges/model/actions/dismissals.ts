@@ -13,6 +13,7 @@ export const setSingleGoalOrChallengeDismissed = (challengeId: Id) =>
   request(types.DISMISS_SINGLE_CHALLENGE, () => service.setSingleChallengeDismissed(challengeId), {
     requestId: getRequestId(types.DISMISS_SINGLE_CHALLENGE.NAME, challengeId),
     toPayload: (challenge) => ({ challenge }),
+    errorToast: {},
     isThrowing: true,
   });
 
@@ -39,6 +40,7 @@ export const setFeaturedChallengeDismissed =
         {
           requestId: getRequestId(types.DISMISS_FEATURED_CHALLENGE.NAME, challengeId),
           toPayload: (data) => ({ challenge: data }),
+          errorToast: {},
           isThrowing: true,
         },
       ),

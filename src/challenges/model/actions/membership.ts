@@ -105,6 +105,7 @@ export const declineInvitation =
       request(types.DECLINE_INVITATION, () => service.declineInvitation(invitationId), {
         requestId: getRequestId(types.DECLINE_INVITATION.NAME, invitationId),
         toPayload: () => ({ invitationId }),
+        errorToast: {},
       }),
     );
     if (hasSucceeded(answer)) dispatch(dispatchLater(INVITATIONS_DELAY, getInvitations));
