@@ -117,6 +117,10 @@ describe('the challenges of a programme', () => {
     ] as const) {
       fireEvent.press(cardOf(name).getByText(answer));
       await waitFor(() => expect(isShown(name)).toBe(false));
+      // The next card comes under the finger: the second tap of two is not for it.
+      fireEvent.press(cardOf('In any team').getByText('Accept'));
+      await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+      expect(isShown('Join a team')).toBe(false);
     }
     press('Your challenges');
     expect(['Alone', 'In a team', 'Unwanted'].map(isShown)).toEqual([true, true, false]);

@@ -13,7 +13,7 @@ const SLOT = 300;
 /** The challenges and teams that colleagues want the member in. */
 export const ChallengeInvitations = WithChallengeInvitationsBase(
   function ChallengeInvitations(props) {
-    const { navigation, invitationsArray } = props;
+    const { navigation, invitationsArray, isMeant } = props;
     const singleItem = invitationsArray.length === 1;
     const renderItem = useCallback(
       (invitationItem: { item: InvitationEntry; index: number }) => (
@@ -22,10 +22,11 @@ export const ChallengeInvitations = WithChallengeInvitationsBase(
           key={invitationItem.item.invitation.invitationId}
           invitationItem={invitationItem}
           singleItem={singleItem}
+          isMeant={isMeant}
           navigation={navigation}
         />
       ),
-      [navigation, singleItem],
+      [isMeant, navigation, singleItem],
     );
     return (
       <View style={styles.section}>

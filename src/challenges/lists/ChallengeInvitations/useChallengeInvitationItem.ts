@@ -28,6 +28,8 @@ export interface ChallengeInvitationItemProps {
   invitationItem: { item: InvitationEntry; index: number };
   /** The only card takes the whole width. */
   singleItem: boolean;
+  /** Whether a press is for this card, and not for one that has just gone. */
+  isMeant: () => boolean;
   navigation: AppNavigation;
 }
 
@@ -45,6 +47,7 @@ const showJoinedTeam = (): AppThunk => (dispatch) => {
 
 export const WithChallengeInvitationItemBase = withLogic(function useChallengeInvitationItem({
   invitationItem,
+  isMeant,
   navigation,
 }: ChallengeInvitationItemProps) {
   const { invitation, challenge } = invitationItem.item;
@@ -82,6 +85,7 @@ export const WithChallengeInvitationItemBase = withLogic(function useChallengeIn
   };
 
   const accept = () => {
+    if (!isMeant()) return;
     if (isToTeam && entityId) {
       void dispatch(actions.joinChallengeByTeamId(entityId, entityName));
     } else if (isTeamChallenge(challenge)) {
@@ -113,7 +117,7 @@ export const WithChallengeInvitationItemBase = withLogic(function useChallengeIn
     isDeclining,
     accept,
     handleDecline: () => {
-      if (invitationId) void dispatch(actions.declineInvitation(invitationId));
+      if (invitationId && isMeant()) void dispatch(actions.declineInvitation(invitationId));
     },
     openDetails: () => navigateFrom(navigation, ROUTES.challengeDetails(), { challengeId }),
   };
