@@ -94,7 +94,11 @@ export const WithCreateChallengeBase = withLogic(function useCreateChallenge({
 
   return {
     step,
-    title: i18n.t(`createChallenge.${isGoal ? 'navigatorTitleGoal' : 'navigatorTitle'}`),
+    // The goal gallery has a heading of its own, and who opens it may have no mind to create anything.
+    title:
+      step === STEPS.personalGoal
+        ? ''
+        : i18n.t(`createChallenge.${isGoal ? 'navigatorTitleGoal' : 'navigatorTitle'}`),
     challengeType,
     challengeTypeTitle: i18n.t('createChallenge.typeTitle', { challengeType }),
     onClose: close,

@@ -23,15 +23,8 @@ export const WithCreateChallengePersonalGoalBase = withLogic(
 
 /** The goal gallery, from which a member goes on to a goal of their own. */
 export const CreateChallengePersonalGoal = WithCreateChallengePersonalGoalBase(
-  function CreateChallengePersonalGoal({ navigation, title, create, holdGallery }) {
+  function CreateChallengePersonalGoal({ navigation, create, holdGallery }) {
     useLayoutEffect(() => navigation.setOptions({ headerShadowVisible: false }), [navigation]);
-    return (
-      <lists.PersonalGoals
-        navigation={navigation}
-        title={title}
-        onCreate={create}
-        onRef={holdGallery}
-      />
-    );
+    return <lists.PersonalGoals navigation={navigation} onCreate={create} onRef={holdGallery} />;
   },
 );

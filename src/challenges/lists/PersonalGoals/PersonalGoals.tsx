@@ -24,14 +24,14 @@ const TITLE_OFFSET = 32;
 
 /** The goals that the programme recommends, for the member to take up to three of them. */
 export const PersonalGoals = WithPersonalGoalsBase(function PersonalGoals(props) {
-  const { navigation, i18n, goals, isDisabledSetting, earnPointsText, title = '' } = props;
+  const { navigation, i18n, goals, isDisabledSetting, earnPointsText } = props;
   const header = useFixedHeader();
   const [headHeight, setHeadHeight] = useState(0);
   useLayoutEffect(() => {
-    navigation.setOptions({ title });
+    navigation.setOptions({ title: '' });
     removeRightButton(navigation);
     renderBackButton(navigation);
-  }, [navigation, title]);
+  }, [navigation]);
 
   // Long words wrap beside each other rather than push one another out.
   const isNarrow = languageHelper.isLongLanguage() && !languageHelper.isGerman();
@@ -59,7 +59,6 @@ export const PersonalGoals = WithPersonalGoalsBase(function PersonalGoals(props)
           <FixedHeader
             title={i18n.t('goalGallery')}
             titleStyle={appFonts.xlBold}
-            defaultTitle={title}
             navigation={navigation}
             offsetBottom={TITLE_OFFSET - headHeight}
             onRef={header.onRef}

@@ -25,8 +25,6 @@ export interface PersonalGoalsHandle {
 
 export interface PersonalGoalsProps {
   navigation: AppNavigation;
-  /** Of the navigation bar, until the gallery's own heading has moved there. */
-  title?: string;
   /** Begins a goal of the member's own. */
   onCreate?: () => void;
   /** Gets the handle, and null once the gallery is gone. */
