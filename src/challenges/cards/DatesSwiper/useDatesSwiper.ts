@@ -38,7 +38,9 @@ export const WithDatesSwiperBase = withLogic(function useDatesSwiper(props: Date
   const latest = useLatest(props);
   const onTap = useCallback(
     (cell: DayProgressCell, isDoubleTap: boolean) => {
-      const { isDisabled, isHomeCarousel } = latest.current;
+      const { isDisabled, isHomeCarousel, navigation } = latest.current;
+      // It was waiting for a second tap when the member went on to another screen.
+      if (!navigation.isFocused()) return;
       if (!isDisabled) dispatch(openDay(cell, isDoubleTap, latest.current));
       else if (isHomeCarousel) tracker.logEvent('ActivityTile_TrackDayDisabled_Click');
     },
@@ -48,8 +50,11 @@ export const WithDatesSwiperBase = withLogic(function useDatesSwiper(props: Date
   return {
     days: challenge && ((isWeekProgress ? weekProgress : undefined) ?? progressData.dailyProgress),
     onTap,
-    dayFirstLetter: ({ date }: DayProgressCell) =>
-      capitalized([...formatDay(date, DATE_FORMATS.dayFull)][0] ?? ''),
+    dayFirstLetter: ({ date }: DayProgressCell) => {
+      const name = formatDay(date, DATE_FORMATS.dayFull);
+      // Chinese and Vietnamese days begin alike, and have short names.
+      return capitalized(name.length > 2 ? name.charAt(0) : name);
+    },
     dayNumber: ({ date }: DayProgressCell) => formatDay(date, DATE_FORMATS.dayShort),
     /** Those days belong to another round of the goal. */
     isRestartGoalPreviousPeriods: ({ date }: DayProgressCell) =>
