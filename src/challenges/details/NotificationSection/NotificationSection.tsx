@@ -34,7 +34,7 @@ export const NotificationSection = WithNotificationSectionBase(function Notifica
       <View style={styles.row}>
         {icon ? <View style={styles.icon}>{icon}</View> : null}
         <View style={styles.texts}>
-          <Text size="mdMedium" numberOfLines={2} color={detailColor} style={props.titleStyle}>
+          <Text size="mdMedium" color={detailColor} style={props.titleStyle}>
             {title}
           </Text>
           {text ? (

@@ -12,8 +12,8 @@ import { getTeamLeaveText } from '../leaveText';
 
 import type { TeamDetailsProps } from './useTeamDetails';
 
-/** What a member can do with their own team; gives the way to open it. */
-export function useTeamMenu(props: TeamDetailsProps): () => void {
+/** What a member can do with their own team: gives the way to open it, where there is something. */
+export function useTeamMenu(props: TeamDetailsProps): (() => void) | undefined {
   const { challengeId, entityId, navigation, route, closeAfter } = props;
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
@@ -22,6 +22,7 @@ export function useTeamMenu(props: TeamDetailsProps): () => void {
     (state) => selectors.getChallengeTeamById(state, entityId)?.creatorId,
   );
   const userId = useAppSelector(core.getCurrentUserId);
+  const isUserCreator = String(userId) === String(creatorId);
   const isOver = services.helper.isAfterDeadline(challenge);
 
   const leave = async () => {
@@ -44,8 +45,8 @@ export function useTeamMenu(props: TeamDetailsProps): () => void {
         { text: i18n.t('button_cancel') },
       ],
     });
+  if (isOver && !isUserCreator) return undefined;
   return () => {
-    const isUserCreator = String(userId) === String(creatorId);
     const edit = {
       title: i18n.t('edit_team'),
       onPress: () =>
@@ -66,6 +67,6 @@ export function useTeamMenu(props: TeamDetailsProps): () => void {
     };
     const leaving = { title: i18n.t('leaveTeamAction'), onPress: confirmLeaving };
     const options = [...(isUserCreator ? [edit] : []), ...(isOver ? [] : [invite, leaving])];
-    ActionSheet.open(options, options.length - 1, null, navigation);
+    ActionSheet.open(options, options.indexOf(leaving), null, navigation);
   };
 }
