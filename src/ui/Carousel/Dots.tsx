@@ -32,18 +32,23 @@ export function Dots({
   return (
     <View aria-hidden style={[styles.row, style]}>
       {Array.from({ length: count }, (_, index) => (
-        <View key={index} style={[styles.dot, index === active ? shown : others]} />
+        <View key={index} style={styles.place}>
+          <View style={[styles.dot, index === active ? shown : others]} />
+        </View>
       ))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: spacing.s0 },
-  dot: {
-    width: spacing.s1,
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  // Many of them get smaller, so that all stand in one line.
+  place: {
+    width: 2 * spacing.s1,
     height: spacing.s1,
-    marginHorizontal: spacing.s0,
-    borderRadius: spacing.s0,
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
   },
+  dot: { width: '50%', aspectRatio: 1, borderRadius: spacing.s0 },
 });
