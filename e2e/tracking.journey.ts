@@ -37,7 +37,15 @@ const monthStart = new Date();
 monthStart.setMonth(monthStart.getMonth() - 1, 1);
 const [first, second] = [textOf(monthStart), `${textOf(monthStart).slice(0, 8)}02`];
 
-const WAYS = [
+interface Way {
+  name: string;
+  prepare: (page: Page) => Promise<void>;
+  send: (page: Page) => Promise<void>;
+  logs: string[];
+  close?: (page: Page) => Promise<void>;
+}
+
+const WAYS: Way[] = [
   {
     name: 'several of the last five days',
     async prepare(page: Page) {
@@ -79,23 +87,23 @@ const WAYS = [
     },
     logs: [`${dayBefore(1)} Running 150`],
   },
-  {
-    name: 'one activity today',
+  ...['5', '1500'].map((quantity) => ({
+    name: `one activity today: ${quantity}`,
     async prepare(page: Page) {
       await page.getByTestId(`dateswiper:id/${dayBefore(0)}`).click();
-      await page.getByTestId('activityTracking:id/quantity').fill('1500');
+      await page.getByTestId('activityTracking:id/quantity').fill(quantity);
     },
     async send(page: Page) {
       await page.getByTestId('activityTracking:id/track').click();
-      await page.getByTestId('overTracking:id/confirm').click();
+      if (quantity === '1500') await page.getByTestId('overTracking:id/confirm').click();
     },
-    logs: [`${dayBefore(0)} Running 1500`],
+    logs: [`${dayBefore(0)} Running ${quantity}`],
     /** The first tracking from a card is explained. */
     async close(page: Page) {
       await page.getByText('Next', { exact: true }).click();
       await page.getByText('Got it!', { exact: true }).click();
     },
-  },
+  })),
 ];
 
 describe('what a member tracks is stored once, whatever fails', { concurrency: true }, () => {
@@ -183,7 +191,7 @@ test('the form leaves with the choice of an activity, whichever way the member g
   assert.deepEqual(errors, []);
 });
 
-test('a platform that is down closes the form with its message, and nothing counts as tracked', async () => {
+test('a platform that is down leaves the form as it was, for another try', async () => {
   const member = await createMember(stage);
   const client = 'down';
   const { page, errors } = await openPhone(stage, { client });
@@ -191,13 +199,14 @@ test('a platform that is down closes the form with its message, and nothing coun
   await openForm(page);
   await enter(page, dayBefore(0), '3');
   const body = { displayMessage: 'Back in an hour' };
-  const fault = { client, path: 'activity_logs', method: 'POST', status: 500, body };
+  const fault = { client, path: 'activity_logs', method: 'POST', status: 500, body, times: 1 };
   await stage.control('POST', 'faults', fault);
   await done(page);
   await page.getByText('Back in an hour').waitFor();
-  await page.getByTestId('trackActivity:id/done').waitFor({ state: 'detached' });
-  await page.getByTestId('tab:id/more').click();
   assert.deepEqual(await readLogs(stage, member), []);
+  await done(page);
+  await page.getByTestId('trackActivity:id/done').waitFor({ state: 'detached' });
+  assert.deepEqual(await readLogs(stage, member), [`${dayBefore(0)} Running 3`]);
   assert.deepEqual(errors, []);
 });
 

@@ -43,7 +43,7 @@ export const sendBatch =
   async (dispatch, getState) => {
     const { pendingActivities, changedActivities, deletedActivities } = batch;
     const deletions: Promise<void>[] = [];
-    let isStored: boolean | undefined = !pendingActivities.length;
+    let isStored = !pendingActivities.length;
     await services.activitiesHelper.submitActivities(
       requestKey,
       pendingActivities,
@@ -61,6 +61,8 @@ export const sendBatch =
       },
     );
     await Promise.all(deletions);
+    // The member has been told, and the next screen would take a stored error for its own.
+    dispatch(actions.clearTrackError(requestKey));
 
     const isLeft = ({ activityLogId = 0 }: ActivityToTrack) =>
       Boolean(selectors.getActivityLogById(getState(), activityLogId));

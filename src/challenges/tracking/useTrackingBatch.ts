@@ -1,7 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { ALERT_TIMEOUT } from '@/core/constants';
-import { dispatchLater } from '@/core/later';
 import { useAppDispatch } from '@/core/state';
 import {
   actions,
@@ -49,8 +47,6 @@ export function useTrackingBatch(trackKey: Id, start?: Partial<TrackingBatch>) {
       isSending.current = false;
       setLoading(false);
       setBatch(left);
-      // A stored error goes also when the screen does, or the next one would take it for its own.
-      dispatch(dispatchLater(ALERT_TIMEOUT, () => actions.clearTrackError(trackKey)));
       return isEmptyBatch(left) && isOpen.current;
     },
 
@@ -67,7 +63,7 @@ export function useTrackingBatch(trackKey: Id, start?: Partial<TrackingBatch>) {
         return { ...old, pendingActivities, ...(changedActivities && { changedActivities }) };
       }),
 
-    removePendingActivity: (entry: Pick<ActivityToTrack, 'activityId'>) =>
+    removePendingActivity: (entry: Pick<ActivityToTrack, 'activityId' | 'activityUnitId'>) =>
       setBatch((old) => ({
         ...old,
         ...rules.removePendingActivity(entry, old.pendingActivities, old.changedActivities),
@@ -85,11 +81,11 @@ export function useTrackingBatch(trackKey: Id, start?: Partial<TrackingBatch>) {
       } finally {
         setLoading(false);
       }
+      const isLeft = (log: ActivityToTrack) => log.activityLogId !== activityLogId;
       setBatch((old) => ({
         ...old,
-        changedActivities: old.changedActivities.filter(
-          (log) => log.activityLogId !== activityLogId,
-        ),
+        changedActivities: old.changedActivities.filter(isLeft),
+        deletedActivities: old.deletedActivities.filter(isLeft),
       }));
     },
   };

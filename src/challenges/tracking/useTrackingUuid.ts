@@ -5,8 +5,8 @@ import { createUuid } from '@/platform/uuid';
 
 export type TrackWithUuid = (
   entries: ActivityToTrack[],
-  track: (uuid: string) => Promise<boolean | undefined>,
-) => Promise<boolean | undefined>;
+  track: (uuid: string) => Promise<boolean>,
+) => Promise<boolean>;
 
 /**
  * Gives what an open form or list sends its uuid, by which the platform knows another try of the same. Once the

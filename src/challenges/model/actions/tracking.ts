@@ -57,9 +57,8 @@ const trackError =
 
 /**
  * Records what the member has entered by hand. The key is the id of the challenge whose screen tracks,
- * or "calendar". Answers whether the platform has stored the entries, so that the logs that they
- * replace are deleted only then; nothing when it has not answered, since it may have stored them. Another try
- * of the same has the same uuid.
+ * or "calendar". Answers whether the platform says that the entries are stored, so that the logs that they
+ * replace are deleted only then. Another try of the same has the same uuid: the first may have arrived.
  */
 export const trackActivity =
   (
@@ -72,10 +71,9 @@ export const trackActivity =
     light = false,
     showFeedPost = true,
     uuid?: string,
-  ): AppThunk<Promise<boolean | undefined>> =>
+  ): AppThunk<Promise<boolean>> =>
   async (dispatch, getState, { feed }) => {
     const requestId = getRequestId(types.TRACK_ACTIVITY.NAME, trackKey);
-    // Whoever asks needs to know a refusal from no answer.
     dispatch({ type: types.TRACK_ACTIVITY.REQUEST, payload: { requestId } });
     let streamItemId: Id | undefined;
     try {
@@ -84,7 +82,7 @@ export const trackActivity =
       streamItemId = data?.streamItemId;
     } catch (failure) {
       validateError(failure as RequestError, (error) => dispatch(trackError(requestId, error)));
-      return (failure as RequestError).response ? false : undefined;
+      return false;
     }
     const toast = successToast(getState(), activities);
     dispatch({ type: types.TRACK_ACTIVITY.SUCCESS, payload: { requestId, toast } });

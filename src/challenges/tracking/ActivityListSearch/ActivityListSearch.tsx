@@ -97,6 +97,8 @@ export const ActivityListSearch = WithActivityListSearchBase(function ActivityLi
         getItemType={typeOf}
         renderItem={renderItem}
         stickyHeaderIndices={categories}
+        // The list draws the strip that stays on top a second time.
+        stickyHeaderConfig={{ hideRelatedCell: true }}
         showsVerticalScrollIndicator
         automaticallyAdjustKeyboardInsets
         ListEmptyComponent={

@@ -12,7 +12,7 @@ import { CalendarDay, DOT_TYPES, type DotType } from './CalendarDay';
 
 interface Props {
   calendarData: MonthPage[];
-  logsWithoutDeleted: PreparedActivityLog[];
+  allLogs: PreparedActivityLog[];
   pendingActivities: ActivityToTrack[];
   onSwitchMonths: (index: number) => void;
   onPressCalendarDate: (date: DateText) => void;
@@ -31,14 +31,14 @@ function getCalendarMarking(
 
 /** A page for each month, from one to the next by a swipe. */
 export function Months(props: Props) {
-  const { logsWithoutDeleted, pendingActivities, onPressCalendarDate } = props;
+  const { allLogs, pendingActivities, onPressCalendarDate } = props;
   // The days keep one handler, so that only those whose mark changes are drawn again.
   const latest = useLatest(onPressCalendarDate);
   const onPress = useCallback((date: DateText) => latest.current(date), [latest]);
   const today = useToday();
   const marking = useMemo(
-    () => getCalendarMarking(logsWithoutDeleted, pendingActivities),
-    [logsWithoutDeleted, pendingActivities],
+    () => getCalendarMarking(allLogs, pendingActivities),
+    [allLogs, pendingActivities],
   );
   const renderDay = useCallback(
     (date: DateText) => (

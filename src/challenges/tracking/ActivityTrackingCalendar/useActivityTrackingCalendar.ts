@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 
 import { withLogic } from '@/core/logic';
 import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
@@ -68,15 +68,6 @@ export const WithActivityTrackingCalendarBase = withLogic(function useActivityTr
     void send({ ...EMPTY_BATCH, pendingActivities: [entry] }, false);
   });
 
-  const isDeleted = useMemo(() => {
-    const ids = new Set(deletedActivities.map(({ activityLogId }) => activityLogId));
-    return ({ activityLogId }: PreparedActivityLog) => ids.has(activityLogId);
-  }, [deletedActivities]);
-  const logsWithoutDeleted = useMemo(
-    () => allLogs.filter((log) => !isDeleted(log)),
-    [allLogs, isDeleted],
-  );
-
   const getActivityTrackingModalProps = (
     entry: Entry,
     isPending: boolean,
@@ -106,9 +97,9 @@ export const WithActivityTrackingCalendarBase = withLogic(function useActivityTr
 
   return {
     ...months,
-    logsWithoutDeleted,
+    allLogs,
     pendingActivities,
-    activityLogs: weekLogs.filter((log) => !isDeleted(log)),
+    activityLogs: weekLogs,
     isChangesPresent: pendingActivities.length > 0 || deletedActivities.length > 0,
     isHiddenActivityInformationText,
     isLoading: edits.isLoading || isChecking,

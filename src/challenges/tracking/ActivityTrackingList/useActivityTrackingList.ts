@@ -56,7 +56,7 @@ export const WithActivityTrackingListBase = withLogic(function useActivityTracki
   const { callback, isHomeCarousel } = props;
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
-  const allLogs = useAppSelector((state) =>
+  const storedLogs = useAppSelector((state) =>
     selectors.getPreparedActivityLogsByDate(state, selectedDate, activities),
   );
   const hasTrackedChallenge = useAppSelector(selectors.hasTrackedChallenge);
@@ -74,7 +74,7 @@ export const WithActivityTrackingListBase = withLogic(function useActivityTracki
     setHasSearched(true);
   };
   const updateActivityData = (entry: ActivityToTrack) => {
-    edits.updateActivityData(entry, allLogs);
+    edits.updateActivityData(entry, storedLogs);
     setLastAddedItem(entry);
     stopSearching();
   };
@@ -104,9 +104,6 @@ export const WithActivityTrackingListBase = withLogic(function useActivityTracki
     dispatch(dispatchLater(EXPLAINER_DELAY, () => explain));
   };
 
-  const isDeleted = ({ activityLogId }: PreparedActivityLog) =>
-    batch.deletedActivities.some((log) => log.activityLogId === activityLogId);
-  const storedLogs = allLogs.filter((log) => !isDeleted(log));
   const hasEntries = batch.pendingActivities.length > 0 || storedLogs.length > 0;
 
   return {

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 
 import { withLogic } from '@/core/logic';
 import { TOAST_TYPES } from '@/core/constants';
-import { selectors as core } from '@/core';
 import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
 import { addToast } from '@/core/requests';
 import { ROUTES } from '@/core/routes';
@@ -10,14 +9,13 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { tracker } from '@/core/tracker';
 import { isOnlyIntegerOrFloatNumbers } from '@/core/utils/validation';
 import { useTranslator } from '@/core/hooks/useTranslator';
-import { actions, selectors, services, type ActivityToTrack } from '@/challenges/model';
+import { selectors, services } from '@/challenges/model';
 import { actions as feed } from '@/feed';
 import { capitalized } from '@/core/utils/capitalized';
 import { closeScreen } from '@/core/closeScreen';
 import { MINIMUM_QUANTITY_VALUE, readQuantity, withPoint } from '@/core/utils/quantity';
 
-import { canTryAgain } from '../canTryAgain';
-import { useTrackingUuid } from '../useTrackingUuid';
+import { useTrackEntries } from '../useTrackEntries';
 import { isOverTracked } from '../warning';
 
 import { initActivityValue, isDailyGoalWithPoints } from './initialQuantity';
@@ -32,9 +30,6 @@ export const WithActivityTrackingModalBase = withLogic(function useActivityTrack
   const dispatch = useAppDispatch();
   const challenge = useAppSelector((state) => selectors.getChallenge(state, challengeId));
   const hasTrackedChallenge = useAppSelector(selectors.hasTrackedChallenge);
-  const onlyMeFilter = useAppSelector(core.getOnlyMeFilter)?.filterId;
-  /** Of this modal's own request: on a slow network that of the day before may still run. */
-  const [isLoading, setLoading] = useState(false);
 
   const isQuantityFixed = isDailyGoalWithPoints(challenge);
   const isFieldVisible = !isQuantityFixed && !fromSampleTask;
@@ -49,49 +44,29 @@ export const WithActivityTrackingModalBase = withLogic(function useActivityTrack
 
   const dismissModal = () => closeScreen({ navigation, route });
 
-  /** An entry leaves this modal once, unless another try is possible. */
-  const isHandedOver = useRef(false);
-  const withUuid = useTrackingUuid();
-
-  const congratulate = (entry: ActivityToTrack) =>
+  const entry = { ...activity, quantity: tracked };
+  const { isSending, track: send } = useTrackEntries(challengeId, () => {
+    dismissModal();
+    if (!fromSingleActivityGoal || hasTrackedChallenge) return;
     navigateFrom(navigation, ROUTES.congratsFirstTrackChallenge(), {
       pointsEarned: services.activitiesHelper.getTotalPointsEarned([entry]),
       backgroundColor: 'transparent',
     });
-
-  const submitActivity = (entry: ActivityToTrack, isModalOpen: boolean) =>
-    services.activitiesHelper.submitActivities(
-      challengeId,
-      [entry],
-      [],
-      [],
-      onlyMeFilter,
-      props.isDoubleTap,
-      true,
-      (...request) => dispatch(actions.deleteActivityLogs(...request)),
-      async (...request) => {
-        setLoading(true);
-        const isStored = await withUuid([entry], (uuid) =>
-          dispatch(actions.trackActivity(...request, Boolean(props.isHomeCarousel), true, uuid)),
-        );
-        setLoading(false);
-        if (dispatch(canTryAgain(challengeId, isStored))) isHandedOver.current = false;
-        else if (isModalOpen) {
-          if (isStored && fromSingleActivityGoal && !hasTrackedChallenge) congratulate(entry);
-          dismissModal();
-        }
-        return isStored;
-      },
-    );
-
-  const track = (isModalOpen: boolean) => {
-    if (isHandedOver.current) return;
-    isHandedOver.current = true;
-    const entry = { ...activity, quantity: tracked };
-    if (callback) {
+  });
+  const isHandedOver = useRef(false);
+  const track = () => {
+    if (!callback) {
+      const { isDoubleTap, isHomeCarousel } = props;
+      send([entry], {
+        customizePost: isDoubleTap,
+        fromChallengeStart: true,
+        light: isHomeCarousel,
+      });
+    } else if (!isHandedOver.current) {
+      isHandedOver.current = true;
       callback(entry);
       dismissModal();
-    } else submitActivity(entry, isModalOpen);
+    }
   };
 
   const refuse = (message: string) =>
@@ -100,7 +75,7 @@ export const WithActivityTrackingModalBase = withLogic(function useActivityTrack
   const openOverTrackingModal = () => {
     const submitFunc = () => {
       tracker.logEvent('Activity_Overtracking_Confirm');
-      track(true);
+      track();
     };
     setTimeout(() => {
       const params = { submitFunc, quantity: String(tracked), selectedActivity: activity };
@@ -117,24 +92,20 @@ export const WithActivityTrackingModalBase = withLogic(function useActivityTrack
       refuse(i18n.t('createChallenge.quantityMinimum.message', values));
     } else if (!isChanged) refuse(i18n.t('change_before_track'));
     else if (shouldShowOverTrackingModal) openOverTrackingModal();
-    else track(false);
+    else track();
   };
 
   return {
     quantity,
     error: isInvalid ? i18n.t('edit_profile_nan_value') : undefined,
-    isLoading,
+    isLoading: isSending,
     isFieldVisible,
     isRemoveVisible: !fromSingleActivityGoal && !fromSampleTask && Number(activity.quantity) > 0,
     shouldShowOverTrackingModal,
     day: capitalized(services.activitiesHelper.overTrackedDateFormatted(activity.date, i18n)),
     onChange: setQuantity,
     dismissModal,
-    onTrackActivity: () => {
-      onTrack();
-      // The request goes on without the modal, unless the member has a warning to answer first.
-      if (!callback && !shouldShowOverTrackingModal) dismissModal();
-    },
+    onTrackActivity: onTrack,
     deleteActivity: () => {
       dismissModal();
       props.deleteActivityData?.(activity);

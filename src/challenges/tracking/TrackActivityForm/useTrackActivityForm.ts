@@ -1,23 +1,21 @@
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 
 import { withLogic } from '@/core/logic';
-import { ALERT_TIMEOUT, TOAST_TYPES } from '@/core/constants';
-import { selectors as core } from '@/core';
+import { TOAST_TYPES } from '@/core/constants';
 import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
 import { addToast } from '@/core/requests';
 import { ROUTES } from '@/core/routes';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppDispatch } from '@/core/state';
 import { tracker } from '@/core/tracker';
 import { useBackKey } from '@/core/hooks/useBackKey';
 import { useTranslator } from '@/core/hooks/useTranslator';
-import { actions, selectors, type ActivityToTrack, type DateText } from '@/challenges/model';
+import type { ActivityToTrack, DateText } from '@/challenges/model';
 import { closeScreen } from '@/core/closeScreen';
 import { MINIMUM_QUANTITY_VALUE, readQuantity, withPoint } from '@/core/utils/quantity';
 import { useToday } from '@/core/hooks/useToday';
 
 import type { ChosenActivity } from '../ChooseActivityList';
-import { canTryAgain } from '../canTryAgain';
-import { useTrackingUuid } from '../useTrackingUuid';
+import { useTrackEntries } from '../useTrackEntries';
 import { shouldShowWarning } from '../warning';
 
 import { getCheckboxesInfo, getLastDays, pickDays, type DayEntry } from './checkboxes';
@@ -33,8 +31,6 @@ export const withTrackActivityFormBase = withLogic(function useTrackActivityForm
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
   const today = useToday();
-  const onlyMeFilter = useAppSelector(core.getOnlyMeFilter)?.filterId;
-  const isLoading = useAppSelector((state) => selectors.isTracking(state, TRACK_KEY));
   const [selectedActivity, setSelectedActivity] = useState<ChosenActivity | null>(null);
   /** Nothing until the member has touched a day. */
   const [entries, setEntries] = useState<DayEntry[] | null>(null);
@@ -50,18 +46,10 @@ export const withTrackActivityFormBase = withLogic(function useTrackActivityForm
 
   const dismissModal = () => closeScreen({ navigation, route });
 
-  const withUuid = useTrackingUuid();
-  const isSent = useRef(false);
-  const submit = async (activities: ActivityToTrack[]) => {
-    if (isSent.current) return;
-    isSent.current = true;
+  const { isSending, track } = useTrackEntries(TRACK_KEY, dismissModal);
+  const submit = (activities: ActivityToTrack[]) => {
     tracker.logEvent('TrackActivityForm_Submit', { qty_days_tracked: activities.length });
-    const post = [onlyMeFilter, false, false] as const;
-    const isStored = await withUuid(activities, (uuid) =>
-      dispatch(actions.trackActivity(TRACK_KEY, activities, ...post, false, false, true, uuid)),
-    );
-    if (dispatch(canTryAgain(TRACK_KEY, isStored, ALERT_TIMEOUT))) isSent.current = false;
-    else dismissModal();
+    track(activities, { fromChallengeStart: false });
   };
 
   const prepareAndTrackActivity = () => {
@@ -79,7 +67,7 @@ export const withTrackActivityFormBase = withLogic(function useTrackActivityForm
     if (checkboxes.some((row) => shouldShowWarning(row, selectedActivity.unitPoints))) {
       const submitFunc = () => {
         tracker.logEvent('Activity_Overtracking_Confirm');
-        void submit(activities);
+        submit(activities);
       };
       navigateFrom(navigation, ROUTES.overTrackingModal(), {
         submitFunc,
@@ -89,11 +77,11 @@ export const withTrackActivityFormBase = withLogic(function useTrackActivityForm
       });
       return;
     }
-    void submit(activities);
+    submit(activities);
   };
 
   const onCloseModal = () => {
-    if (isLoading) return;
+    if (isSending) return;
     if (!hasAnyValues) {
       dismissModal();
       return;
@@ -131,7 +119,7 @@ export const withTrackActivityFormBase = withLogic(function useTrackActivityForm
     checkedOffDates: checkboxes.filter(({ checked }) => checked).map(({ date }) => date),
     hasAnyValues,
     inputUnit,
-    isLoading,
+    isLoading: isSending,
     dismissModal,
     onCloseModal,
     prepareAndTrackActivity,

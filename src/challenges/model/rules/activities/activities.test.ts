@@ -91,6 +91,12 @@ describe('the tracking batch', () => {
   test.each<[string, ActivityToTrack[], number[], number[]]>([
     ['days stay apart', [walk('2024-03-07', 1), walk('2024-03-08', 2)], [2, 1], []],
     ['the same day is edited', [walk('2024-03-07', 1), walk('2024-03-07', 2)], [2], []],
+    [
+      'units of one activity stay apart',
+      [walk('2024-03-07', 1), { ...walk('2024-03-07', 2), activityUnitId: 8 }],
+      [2, 1],
+      [],
+    ],
     ['logs of one day stay apart', [walk(monday, 11, 1), walk(monday, 21, 2)], [21, 11], [21, 11]],
     [
       'a new entry leaves an edited log alone',

@@ -4,15 +4,17 @@ import type { ActivityToTrack, DateText, Id } from '../../types';
 interface Entry {
   activityLogId?: number;
   activityId: Id;
+  activityUnitId?: Id;
   date?: DateText;
 }
 
 const isSameActivity = (a: Entry, b: Entry) => String(a.activityId) === String(b.activityId);
 
-/** Logs are told apart by their ids; entries that are no logs yet, by their activity and day. */
+/** Logs are told apart by their ids; entries that are no logs yet, by their activity, its unit and their day. */
 function isSameEntry(a: Entry, b: Entry): boolean {
   if (a.activityLogId || b.activityLogId) return a.activityLogId === b.activityLogId;
-  return isSameActivity(a, b) && (!a.date || !b.date || a.date === b.date);
+  const isSameUnit = String(a.activityUnitId) === String(b.activityUnitId);
+  return isSameActivity(a, b) && isSameUnit && (!a.date || !b.date || a.date === b.date);
 }
 
 export const hasActivityLog = <E extends Entry>(entries: E[], entry: Entry): E | undefined =>
@@ -107,7 +109,7 @@ export type Track = (
   text: unknown,
   image: unknown,
   fromChallengeStart?: boolean,
-) => Promise<boolean | undefined>;
+) => Promise<boolean>;
 
 const idsOf = (entries: { activityLogId?: number }[]): number[] =>
   entries.flatMap(({ activityLogId }) => activityLogId ?? []);
