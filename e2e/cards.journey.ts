@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, readLogs, signIn, type Member } from './steps';
+import { back, createMember, readLogs, signIn, type Member } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -25,7 +25,8 @@ const sliderOf = (page: Page, name: 'challenge' | 'goal') =>
 const titleInView = (slider: Locator, title: string) =>
   slider.getByText(title, { exact: true }).evaluate((element) => {
     const { left, right } = element.getBoundingClientRect();
-    return left >= 0 && right <= window.innerWidth;
+    // On a covered screen everything has no size.
+    return left >= 0 && right > left && right <= window.innerWidth;
   });
 
 async function comesIntoView(slider: Locator, title: string): Promise<void> {
@@ -77,5 +78,31 @@ test('featured challenges are dismissed one after the other, and none is skipped
   await slider.getByText('One', { exact: true }).waitFor({ state: 'detached' });
   await comesIntoView(slider, 'Two');
   await dismiss('Two', 'Three');
+  assert.deepEqual(errors, []);
+});
+
+test('a challenge that was joined from its card is in view afterwards, though it stands elsewhere', async () => {
+  const member = await createMember(stage);
+  const counts = [{ ...steps, quantity: 5000 }];
+  for (const [start, name] of ['First', 'Second'].entries()) {
+    await give(member, { isFeatured: true, isMember: false, counts, name, start: start - 20 });
+  }
+  await give(member, { name: 'Mine', counts, type: 'competition', start: -9, days: 12 });
+  const { page, errors } = await openPhone(stage, { client: 'join' });
+  await signIn(page, member);
+  const slider = sliderOf(page, 'challenge');
+  await comesIntoView(slider, 'First');
+  await slider.getByText('First', { exact: true }).hover();
+  await page.mouse.wheel(page.viewportSize()!.width, 0);
+  await comesIntoView(slider, 'Second');
+  const card = slider.getByTestId('card:id/containerWrapper').filter({ hasText: 'Second' });
+  await card.getByText('Join challenge').click();
+  const message = page.getByRole('alert');
+  await message.click();
+  await message.waitFor({ state: 'detached' });
+  // Its card moves while the details lie over it.
+  await page.waitForTimeout(1000);
+  await back(page);
+  await comesIntoView(slider, 'Second');
   assert.deepEqual(errors, []);
 });

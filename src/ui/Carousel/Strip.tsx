@@ -4,6 +4,7 @@ import {
   StyleSheet,
   View,
   type CellRendererProps,
+  type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type StyleProp,
@@ -85,8 +86,12 @@ export function Strip<T>(props: StripProps<T>) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
+  /** In the browser, a strip on a covered screen has no size: it doesn't move, and tells that it is at its start. */
+  const isCovered = useRef(false);
+
   /** Answers whether the strip has come to rest there. */
   const rest = (x: number): boolean => {
+    if (isCovered.current) return true;
     const reached = Math.max(0, Math.min(places.length - 1, Math.round(x / itemWidth)));
     const index = places[reached];
     if (index === undefined) return true;
@@ -118,6 +123,12 @@ export function Strip<T>(props: StripProps<T>) {
     aim.current = { place: own, until: isSameStrip ? Date.now() + LONGEST_MOVE : 0 };
     follow(own, isSameStrip);
   }, [activeSlide, before, count]);
+
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const wasCovered = isCovered.current;
+    isCovered.current = !nativeEvent.layout.width;
+    if (wasCovered && !isCovered.current) moveTo(place.current, false);
+  };
 
   const latestRest = useLatest(rest);
 
@@ -205,6 +216,7 @@ export function Strip<T>(props: StripProps<T>) {
       keyboardShouldPersistTaps="handled"
       removeClippedSubviews={props.removeClippedSubviews}
       scrollEventThrottle={16}
+      onLayout={onLayout}
       onScroll={onScroll}
       onMomentumScrollEnd={onMomentumScrollEnd}
       onScrollBeginDrag={() => {
