@@ -126,6 +126,8 @@ test('the changes of several days go out together, and what failed is sent again
   await topOf(page.getByText('Walking (3,000 steps)')).waitFor();
   await sendInVain('DELETE');
   await topOf(page.getByText('Walking (3,000 steps)')).waitFor({ state: 'detached' });
+  // What the new entry replaces counts until it is gone.
+  await topOf(page.getByText('Yoga (30 min)')).waitFor();
   await press(page, 'Next');
   await openRoute(page, 'activityTrackingCalendar');
 
