@@ -382,7 +382,11 @@ test('a challenge follows what is tracked on its page, though the carousel has n
     ({ activityName, unitName }) => activityName === 'Walking' && unitName === 'steps',
   )!;
   await run(actions.trackActivity(challengeId, [{ ...unit, date: today, quantity: '4000' }]));
+  // The next check makes up for a refresh that fails.
+  await answer({ path: `/challenges/${challengeId}`, status: 503, times: 1 });
   await pass(3500);
+  expect(model().items[challengeId]!.userActivityLogs).toEqual([]);
+  await pass(9500);
   expect(model().items[challengeId]!.userActivityLogs).toHaveLength(1);
   await run(actions.deleteActivityLogs(challengeId, [model().activities.logs.ids[0]!]));
   await pass(3500);
