@@ -41,7 +41,7 @@ export function Dots({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center' },
+  row: { flexDirection: 'row', justifyContent: 'center', paddingHorizontal: spacing.s3 },
   // Many of them get smaller, so that all stand in one line.
   place: {
     width: 2 * spacing.s1,
