@@ -8,6 +8,7 @@ import { getRequestId, removeError, validateError, type RequestError } from '@/c
 import type { AppState, AppThunk } from '@/core/state';
 import { today } from '@/core/utils/days';
 import { getInapropriateErrors } from '@/core/utils/inappropriateContent';
+import { formatPointsValue } from '@/core/utils/pointsHelper';
 import { t } from '@/i18n';
 import { dispatchLater } from '@/core/later';
 
@@ -25,7 +26,7 @@ const HOME_FEED = ['feed', '0'] as const;
 
 const successToast = (state: AppState, activities: ActivityToTrack[]) => ({
   title: t('pts_tracked', {
-    num: getTotalPointsEarned(activities),
+    num: formatPointsValue(getTotalPointsEarned(activities)),
     customPoints: coreSelectors.getCustomPointsUnit(state),
     activityName: getTotalActivityNames(activities),
   }),
