@@ -1,7 +1,9 @@
+import type { AxiosResponse, InternalAxiosRequestConfig } from 'axios';
+
 import { calls } from '@test/platform';
 import { global, getBaseUrl, getLoginUrl } from './sessionRecord';
 
-import { eject, http, setIntercept401Unauthorized } from './http';
+import { eject, getList, getRecord, http, setIntercept401Unauthorized } from './http';
 
 const headersOf = async (url: string, headers?: Record<string, string>) => {
   calls.length = 0;
@@ -39,6 +41,23 @@ test('without a session only the open paths of a programme’s host are asked', 
   await expect(http.get(url)).rejects.toEqual({ message: `No token for: ${url}` });
   expect(calls).toHaveLength(0);
   expect(await headersOf(getBaseUrl('auth/verified'))).toHaveProperty('Accept-Language');
+});
+
+test('no list of an answer has empty places, and an answer of another kind is none', async () => {
+  Object.assign(global, { token: 'secret', systemSubdomain: 'northwind' });
+  const answer = async (data: unknown, get: typeof getList = http.get) => {
+    const adapter = async (config: InternalAxiosRequestConfig) =>
+      ({ data, status: 200, statusText: '', headers: {}, config }) as AxiosResponse<unknown>;
+    return get(getBaseUrl('emojis'), { adapter }).then((response) => response.data as unknown);
+  };
+  const served = { posts: [null, { owner: null, comments: [1, null] }], days: [[null], []] };
+  const whole = { posts: [{ owner: null, comments: [1] }], days: [[], []] };
+  expect(await answer(served)).toEqual(whole);
+  expect(await answer([null, 1], getList)).toEqual([1]);
+  for (const odd of [null, {}, 'Hello']) {
+    await expect(answer(odd, getList)).rejects.toEqual({ message: '' });
+  }
+  await expect(answer(null, getRecord)).rejects.toEqual({ message: '' });
 });
 
 test('a failure keeps nothing of its request', async () => {

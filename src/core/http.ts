@@ -1,13 +1,14 @@
 import axios, {
   AxiosError,
   isAxiosError,
+  type AxiosRequestConfig,
   type AxiosResponse,
   type InternalAxiosRequestConfig,
 } from 'axios';
 
 import { Alert } from './alert';
 import { reportError } from './reportError';
-import type { ErrorBody, RequestError } from './requests';
+import type { RequestError } from './requests';
 import { getBaseUrl, getLoginUrl, global } from './sessionRecord';
 import { getTimezoneHeader } from './timezone';
 import { getFullAppVersion } from './version';
@@ -60,7 +61,7 @@ function prepareRequest(config: InternalAxiosRequestConfig): InternalAxiosReques
   return addCommonHeaders(config);
 }
 
-const isBody = (data: unknown): data is ErrorBody => typeof data === 'object' && data !== null;
+const isObject = (data: unknown): data is object => typeof data === 'object' && data !== null;
 
 /**
  * A failure as the app keeps it. The client's own record also holds the request, password and token
@@ -76,7 +77,7 @@ function toRequestError(error: unknown): RequestError {
   // "Network Error" is English and says little: without a message the app has its own words.
   if (!response) return { message: code === AxiosError.ERR_NETWORK ? '' : message };
   // A proxy's page of HTML says nothing that a member could read.
-  const data = isBody(response.data) ? response.data : null;
+  const data = isObject(response.data) ? response.data : null;
   return { message, response: { status: response.status, data } };
 }
 
@@ -89,6 +90,21 @@ function refusePage(response: AxiosResponse): AxiosResponse {
   const isPlatform = url?.startsWith(getLoginUrl('')) || isApi(url);
   // Without a message the toast has the app's own words. Who asks for text expects a page.
   if (isPage && isPlatform && responseType !== 'text') throw { message: '' };
+  return response;
+}
+
+/** An answer without the empty places in its lists, which no reader expects. */
+function withoutHoles(value: unknown): unknown {
+  if (Array.isArray(value)) return value.filter((one) => one !== null).map(withoutHoles);
+  if (typeof value === 'object' && value !== null) {
+    const record = value as Record<string, unknown>;
+    for (const name of Object.keys(record)) record[name] = withoutHoles(record[name]);
+  }
+  return value;
+}
+
+function closeGaps(response: AxiosResponse): AxiosResponse {
+  response.data = withoutHoles(response.data);
   return response;
 }
 
@@ -114,7 +130,27 @@ export const http = axios.create({ timeout: DEFAULT_TIMEOUT });
 http.interceptors.request.use(prepareRequest);
 http.interceptors.response.use(refusePage);
 http.interceptors.response.use(refuseLate);
+http.interceptors.response.use(closeGaps);
 http.interceptors.response.use(undefined, takeFailure);
+
+const getOf = async <T>(
+  isOfKind: (data: unknown) => boolean,
+  url: string,
+  config?: AxiosRequestConfig,
+) => {
+  const answer = await http.get<T>(url, config);
+  // Without a message the toast has the app's own words.
+  if (!isOfKind(answer.data)) throw { message: '' };
+  return answer;
+};
+
+/** Asks for what is stored as it comes: an answer that is no list is a failure. */
+export const getList = <T>(url: string, config?: AxiosRequestConfig) =>
+  getOf<T[]>(Array.isArray, url, config);
+
+/** The same for a record. The platform may send one without fields as an empty list. */
+export const getRecord = <T>(url: string, config?: AxiosRequestConfig) =>
+  getOf<T>(isObject, url, config);
 
 /** A client of its own for requests that need neither token nor guard. */
 export const createPlainClient = () => {

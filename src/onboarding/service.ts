@@ -1,4 +1,4 @@
-import { http } from '@/core/http';
+import { getList, getRecord, http } from '@/core/http';
 
 import { getBaseUrl, url } from '@/core/sessionRecord';
 
@@ -29,7 +29,7 @@ export const setUserTaskComplete = (slug: string) => setUserTasks({ slug });
 type ListName = 'interest_groups' | 'health_topics' | 'health_objectives';
 
 const load = (name: ListName) => (userId: Id) =>
-  http.get<PreferenceList>(url`users/${userId}/${name}`);
+  getRecord<PreferenceList>(url`users/${userId}/${name}`);
 /** Takes every option, whether chosen or not. */
 const save = (name: ListName) => (userId: Id, options: PreferenceOption[]) =>
   http.put<PreferenceList>(url`users/${userId}/${name}`, options);
@@ -41,12 +41,12 @@ export const saveHealthTopics = save('health_topics');
 export const getHealthObjectives = load('health_objectives');
 export const saveHealthObjectives = save('health_objectives');
 
-export const getEAP = () => http.get<EAPTask>(getBaseUrl('EAP/contact_info'));
+export const getEAP = () => getRecord<EAPTask>(getBaseUrl('EAP/contact_info'));
 export const saveEAP = (request: EAPRequest) =>
   http.post<EAPAnswer>(getBaseUrl('EAP/email'), request);
 
 export const getHealthSurveyQuestions = () =>
-  http.get<HealthSurveyQuestion[]>(getBaseUrl('health_survey/hra_questions_refactor'));
+  getList<HealthSurveyQuestion>(getBaseUrl('health_survey/hra_questions_refactor'));
 export const setHealthSurveyAnswers = (body: HealthSurveyAnswers) =>
   http.post<unknown>(getBaseUrl('health_survey/hra_answers_refactor'), body);
 /** Has the platform compute the score. */
@@ -54,8 +54,8 @@ export const setHRA = (body: { data: object }) =>
   http.post<unknown>(getBaseUrl('health_survey/hra'), body);
 /** Without an id, the latest run's. */
 export const getHealthSurveyResults = (runId: Id = '') =>
-  http.get<HealthSurveyResult>(url`health_survey/hra_results/${runId}`);
+  getRecord<HealthSurveyResult>(url`health_survey/hra_results/${runId}`);
 export const getHealthSurveyResultStatus = (userId: Id) =>
-  http.get<HealthSurveyStatus>(url`health_survey/status_enabled/${userId}`);
+  getRecord<HealthSurveyStatus>(url`health_survey/status_enabled/${userId}`);
 export const setVitalStats = (answer: VitalStatsAnswer) =>
   http.post<SavedVitalStats>(getBaseUrl('users/settings/personal'), answer);

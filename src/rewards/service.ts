@@ -1,4 +1,4 @@
-import { http } from '@/core/http';
+import { getList, http } from '@/core/http';
 
 import { MAX_COUNT, MAX_COUNT_MORE } from '@/core/constants';
 import { getBaseUrl, url } from '@/core/sessionRecord';
@@ -68,7 +68,7 @@ export const getEarnPartners = (query?: Query) => get<EarnPartner[]>('earn_partn
 export const getEarnPartner = (partnerId: Id) =>
   http.get<EarnPartner>(url`earn_partners/${partnerId}`);
 export const getEarnPartnerCategories = () =>
-  get<EarnPartnerCategory[]>('earn_partners/categories');
+  getList<EarnPartnerCategory>(getBaseUrl('earn_partners/categories'));
 export const postEarnPartnerLink = (link: LinkRequest) =>
   http.post<object>(url`earn_partners/${link.earnPartnerId}/linked_accounts`, link);
 export const deleteEarnPartnerLink = ({ earnPartnerId }: LinkRequest) =>

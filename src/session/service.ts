@@ -1,4 +1,4 @@
-import { createPlainClient, http, SIGN_OUT_TIMEOUT } from '@/core/http';
+import { createPlainClient, getList, getRecord, http, SIGN_OUT_TIMEOUT } from '@/core/http';
 
 import { BUILD, BUILDS } from '@/core/editions';
 import { getBaseUrl, getLoginUrl, global, url } from '@/core/sessionRecord';
@@ -51,13 +51,13 @@ export interface ProgramParams {
 export function getProgramConfigurations(params: ProgramParams) {
   const label = params.skipSubdomainSave ? '' : asHostLabel(params.programName);
   if (label) global.systemSubdomain = label;
-  return http.get<Company & Partner>(getLoginUrl('companies'), { params });
+  return getRecord<Company & Partner>(getLoginUrl('companies'), { params });
 }
 
 export function getCompanyConfiguration(ids: { companyId?: Id | null; partnerId?: Id | null }) {
   const { companyId, partnerId } = ids;
-  if (companyId) return http.get<Company>(url`companies/${companyId}`);
-  if (partnerId) return http.get<Company>(url`partner_retail/${partnerId}`);
+  if (companyId) return getRecord<Company>(url`companies/${companyId}`);
+  if (partnerId) return getRecord<Company>(url`partner_retail/${partnerId}`);
   throw { message: 'No companyId/partnerId' };
 }
 
@@ -117,16 +117,16 @@ export const updateUserLocations = (body: Fields) =>
 export const getLocationsList = (companyId?: Id | null, partnerId?: Id | null) => {
   const hasCompany = companyId && companyId !== '0';
   const owner = hasCompany ? `companies/${segment(companyId)}` : `partners/${segment(partnerId)}`;
-  return http.get<Locations>(getLoginUrl(withUnspecified(`${owner}/locations`)));
+  return getRecord<Locations>(getLoginUrl(withUnspecified(`${owner}/locations`)));
 };
 
 export const getDepartmentsList = (companyId: Id, location_id?: Id) =>
-  http.get<AuthState['departments']>(url`companies/${companyId}/departments`, {
+  getList<AuthState['departments'][number]>(url`companies/${companyId}/departments`, {
     params: location_id ? { location_id } : undefined,
   });
 
 export const getRegions = (companyId: Id) =>
-  http.get<AuthState['regions']>(url`companies/${companyId}/regions`);
+  getList<AuthState['regions'][number]>(url`companies/${companyId}/regions`);
 
 export interface AgreementOwner {
   isRetail?: boolean;
@@ -135,7 +135,7 @@ export interface AgreementOwner {
 }
 
 const agreement = (isRetail: boolean | undefined, id: Id | null | undefined, kind: string) =>
-  http.get<Agreement>(
+  getRecord<Agreement>(
     getLoginUrl(`${isRetail ? 'partners' : 'companies'}/${segment(id)}/agreements/${kind}`),
   );
 

@@ -1,4 +1,4 @@
-import { http } from '@/core/http';
+import { getList, http } from '@/core/http';
 
 import { getBaseUrl } from '@/core/sessionRecord';
 import type { CurrentUser, Id } from '@/core/types';
@@ -70,7 +70,7 @@ export const setCurrentUserPrivacySetting = (userId: Id, privacyTypeSlug: string
   http.put<unknown>(privacyOf(userId, privacyTypeSlug), { privacyTypeSlug, value });
 
 export const getFeedbackMetadata = (partnerId: Id) =>
-  http.get<FeedbackOption[]>(at('feedback', partnerId));
+  getList<FeedbackOption>(at('feedback', partnerId));
 export const postFeedback = (
   feedback: string,
   client: string,
@@ -88,10 +88,9 @@ export const getUserSettings = () => http.get<PersonalSettingsAnswer>(at('userPe
 export const savePersonal = (body: PersonalSettingsRequest) =>
   http.put<PersonalSettingsAnswer>(at('userPersonalSettings'), body);
 
-export const getCompanyTasks = (companyId: Id) =>
-  http.get<unknown[]>(at('companyTasks', companyId));
+export const getCompanyTasks = (companyId: Id) => getList<unknown>(at('companyTasks', companyId));
 export const getCompanyFeatures = (companyId: Id) =>
-  http.get<CompanyFeature[]>(at('companies', companyId, 'features'));
+  getList<CompanyFeature>(at('companies', companyId, 'features'));
 
 /** Takes the picture as the base64 text of a JPEG. */
 export const updateAvatar = (body: { imageFileData: string }) =>

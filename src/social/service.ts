@@ -1,4 +1,4 @@
-import { http } from '@/core/http';
+import { getList, http } from '@/core/http';
 
 import { getBaseUrl, url } from '@/core/sessionRecord';
 
@@ -43,7 +43,7 @@ export const addReaction = (
 ) => like<unknown>(postId, toUserId, kind, { emojiTypeId });
 export const removeReaction = unlike;
 export const getReactions = (postId: Id, offset?: number) => getPeople<Reaction>(postId, offset);
-export const getReactionEmojis = () => http.get<ReactionEmoji[]>(getBaseUrl('emojis'));
+export const getReactionEmojis = () => getList<ReactionEmoji>(getBaseUrl('emojis'));
 
 export const getComments = ({ maxCount = COMMENTS_PAGE, ...query }: CommentsQuery) =>
   http.get<Comment[]>(getBaseUrl('comments'), { params: { ...query, maxCount } });

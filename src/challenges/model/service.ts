@@ -1,4 +1,4 @@
-import { http } from '@/core/http';
+import { getList, http } from '@/core/http';
 
 import { MEMBERS_MAX_COUNT } from '@/core/constants';
 import { getBaseUrl, url } from '@/core/sessionRecord';
@@ -56,7 +56,7 @@ export const getChallengesList = (params: Query & { filter: string }) =>
 export const getInvitations = () => http.get<ChallengesPage>(getChallengesUrl('invitations'));
 
 const getRecommendations = (params?: Query) =>
-  http.get<RecommendedGoal[]>(getChallengesUrl('recommendations'), { params });
+  getList<RecommendedGoal>(getChallengesUrl('recommendations'), { params });
 export const getChallengeRecommendations = () => getRecommendations();
 export const getRecommendedGoals = getRecommendations;
 export const getStarterGoals = getRecommendations;
@@ -69,18 +69,18 @@ export const getChallengeTeam = (challengeId: Id, teamId: Id) =>
   http.get<Omit<ChallengeTeam, 'teamId'>>(url`challenges/${challengeId}/entities/${teamId}/users`);
 
 export const getChallengeLeaderboard = (challengeId: Id) =>
-  http.get<LeaderboardRecord[]>(url`leaderboards?challengeId=${challengeId}`);
+  getList<LeaderboardRecord>(url`leaderboards?challengeId=${challengeId}`);
 
 export const getLeaderboards = (params?: Query) =>
-  http.get<LeaderboardRecord[]>(getBaseUrl('leaderboards'), { params });
+  getList<LeaderboardRecord>(getBaseUrl('leaderboards'), { params });
 
 export const getChallengeMembership = (challengeId: Id) =>
-  http.get<TeamEntry[]>(
+  getList<TeamEntry>(
     url`memberships/challenge_set/${challengeId}?order=${ORDERS.firstName}&start=0`,
   );
 
 export const getChallengeMembers = (challengeId: Id, isTeamChallenge: boolean, params?: Query) =>
-  http.get<TeamEntry[]>(
+  getList<TeamEntry>(
     isTeamChallenge
       ? url`memberships/challenge_set/${challengeId}`
       : url`memberships/challenges/${challengeId}`,
@@ -93,7 +93,7 @@ export const searchTeamsForGroupChallenge = ({
 }: {
   searchText: string;
   challengeId: Id;
-}) => http.get<TeamEntry[]>(url`memberships/challenge_set/${challengeId}?search=${searchText}`);
+}) => getList<TeamEntry>(url`memberships/challenge_set/${challengeId}?search=${searchText}`);
 
 /** The entity that joins is the member, or the team. */
 export const joinChallenge = (challengeId: Id, representedEntityId: Id) =>
