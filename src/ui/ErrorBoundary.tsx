@@ -19,6 +19,8 @@ interface Props {
   onError?: (error: unknown) => void;
   /** Drawn under what the page says; `retry` draws the children anew. */
   renderFooter?: (retry: () => void) => ReactNode;
+  /** Drawn in place of the page. */
+  renderFailure?: (retry: () => void) => ReactNode;
 }
 
 interface State {
@@ -49,6 +51,13 @@ export class ErrorBoundary extends Component<Props, State> {
     else this.report(error);
   }
 
+  componentDidUpdate(before: Props, { hasError }: State): void {
+    // Other elements, as when a list uses a row again, have not failed.
+    if (hasError && this.state.hasError && before.children !== this.props.children) {
+      this.setState(WHOLE);
+    }
+  }
+
   report(error: Error | null): void {
     const context = this.context as ContextType<typeof ReactReduxContext>;
     const state = context?.store.getState() as AppState | undefined;
@@ -61,6 +70,8 @@ export class ErrorBoundary extends Component<Props, State> {
   render(): ReactNode {
     const { hasError, errorMessage, errorDetails } = this.state;
     if (!hasError) return this.props.children;
+    const retry = () => this.setState(WHOLE);
+    if (this.props.renderFailure) return this.props.renderFailure(retry);
     const page = (
       <ScrollView contentContainerStyle={styles.content}>
         <Icon
@@ -85,7 +96,7 @@ export class ErrorBoundary extends Component<Props, State> {
     return (
       <View style={[styles.screen, { backgroundColor: baseColors.white }]}>
         {page}
-        {this.props.renderFooter(() => this.setState(WHOLE))}
+        {this.props.renderFooter(retry)}
       </View>
     );
   }

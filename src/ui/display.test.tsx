@@ -13,6 +13,7 @@ import { lockToPortrait } from '@/platform/screen';
 import { calls } from '@test/platform';
 import { renderScreen } from '@test/render';
 
+import { CardBoundary } from './CardBoundary';
 import { ErrorBoundary } from './ErrorBoundary';
 import { HtmlView } from './HtmlView';
 import { ListOptionPopup } from './ListOptionPopup';
@@ -55,6 +56,32 @@ it.each([
     expect(record).toMatchObject({ error: 'No such picture', userId: 0, isEmulator: false });
     expect(record).not.toHaveProperty('storageSize');
   }
+});
+
+it('ends a card alone, until it is tried again or another takes its place', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  let isBroken = true;
+  const Card = ({ name }: { name: string }) => (isBroken ? <Broken /> : <Text>{name}</Text>);
+  const draw = (name: string) => (
+    <Provider store={createStore() as never}>
+      <Text>Beside it</Text>
+      <CardBoundary>
+        <Card name={name} />
+      </CardBoundary>
+    </Provider>
+  );
+  const { rerender } = render(draw('First'));
+  expect(screen.getByText('Beside it')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Retry'));
+  expect(screen.queryByText('First')).toBeNull();
+  isBroken = false;
+  fireEvent.press(screen.getByText('Retry'));
+  expect(screen.getByText('First')).toBeOnTheScreen();
+  isBroken = true;
+  rerender(draw('Second'));
+  isBroken = false;
+  rerender(draw('Third'));
+  expect(screen.getByText('Third')).toBeOnTheScreen();
 });
 
 it('acts on a press of a settings row as its kind says', async () => {

@@ -17,6 +17,7 @@ export { BlockingLoading } from './BlockingLoading';
 export { Button } from './Button';
 export { CalculatingCircles } from './CalculatingCircles';
 export { Card } from './Card';
+export { CardBoundary } from './CardBoundary';
 export { Carousel, type CarouselHandle } from './Carousel';
 export { Checkbox } from './Checkbox';
 export { CheckboxWithInput } from './CheckboxWithInput';

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { AppNavigation } from '@/core/navigationRef';
 import type { Id } from '@/core/types';
 import { components as tours } from '@/tours';
-import { List, ListLoadingControlled, LoadingFailed, type ListHandle } from '@/ui';
+import { CardBoundary, List, ListLoadingControlled, LoadingFailed, type ListHandle } from '@/ui';
 
 import { FeedItem } from '../FeedItem';
 
@@ -25,9 +25,13 @@ const Row = memo(function Row({ id, navigation, recommendation }: RowProps) {
   return (
     <>
       {Recommended && (
-        <Recommended key={recommendation?.name} {...{ navigation, ...recommendation?.props }} />
+        <CardBoundary>
+          <Recommended key={recommendation?.name} {...{ navigation, ...recommendation?.props }} />
+        </CardBoundary>
       )}
-      <FeedItem streamItemId={id} navigation={navigation} />
+      <CardBoundary>
+        <FeedItem streamItemId={id} navigation={navigation} />
+      </CardBoundary>
     </>
   );
 });

@@ -14,7 +14,7 @@ import { components as onboarding } from '@/onboarding';
 import { components as invitations } from '@/people/invitations';
 import { components as rewards } from '@/rewards';
 import { appFonts, baseColors, commonPadding, spacing } from '@/theme';
-import { Text } from '@/ui';
+import { CardBoundary, Text } from '@/ui';
 
 import { components as resources } from '../resources';
 
@@ -60,16 +60,26 @@ export const FeedsHeader = memo(function FeedsHeader({ navigation, register }: P
   const isFernwise = useAppSelector(core.isFernwise);
   return (
     <View>
-      <HomeDashboard navigation={navigation} onRef={register.header} />
-      <challenges.Carousel navigation={navigation} onRef={register.challenges} />
-      <onboarding.Tasks navigation={navigation} />
-      <content.ContentOnFeedsPromoted
-        navigation={navigation}
-        onRef={register.content}
-        viewAllText={i18n.t('viewAllButton')}
-        isFernwise={isFernwise}
-      />
-      <resources.ResourceLinksOnFeeds navigation={navigation} />
+      <CardBoundary>
+        <HomeDashboard navigation={navigation} onRef={register.header} />
+      </CardBoundary>
+      <CardBoundary>
+        <challenges.Carousel navigation={navigation} onRef={register.challenges} />
+      </CardBoundary>
+      <CardBoundary>
+        <onboarding.Tasks navigation={navigation} />
+      </CardBoundary>
+      <CardBoundary>
+        <content.ContentOnFeedsPromoted
+          navigation={navigation}
+          onRef={register.content}
+          viewAllText={i18n.t('viewAllButton')}
+          isFernwise={isFernwise}
+        />
+      </CardBoundary>
+      <CardBoundary>
+        <resources.ResourceLinksOnFeeds navigation={navigation} />
+      </CardBoundary>
       <Text role="heading" size="xlBold" style={styles.title}>
         {i18n.t('social')}
       </Text>
@@ -85,7 +95,9 @@ export const FeedsHeader = memo(function FeedsHeader({ navigation, register }: P
         />
       </View>
       <feed.StreamFiltersWrapper navigation={navigation} />
-      <invitations.FindFriend navigation={navigation} onRef={register.findFriend} />
+      <CardBoundary>
+        <invitations.FindFriend navigation={navigation} onRef={register.findFriend} />
+      </CardBoundary>
     </View>
   );
 });
