@@ -36,12 +36,12 @@ const addCommentsForType = (
 });
 
 /** Hands the comments that came with a post to those who keep them. */
-const addComments = ({ streamItemId, comments = [] }: StreamItem): PlainAction => ({
+const addComments = ({ streamItemId, comments }: StreamItem): PlainAction => ({
   type: social.GET_COMMENTS.SUCCESS,
   payload: {
     commentedItemId: streamItemId,
     commentedItemType,
-    ...normalizeArray(comments as Comment[], 'commentId'),
+    ...normalizeArray((comments ?? []) as Comment[], 'commentId'),
   },
 });
 

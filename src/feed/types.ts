@@ -81,7 +81,7 @@ export interface StreamItem {
   numMembers?: number;
   numEventAttendees?: number;
   numChallengeParticipants?: number;
-  owner?: { userId?: Id; firstName?: string; lastName?: string };
+  owner?: { userId?: Id; firstName?: string; lastName?: string } | null;
   avatarURL?: string | null;
   /** Unix seconds. */
   timestampCreated?: number;

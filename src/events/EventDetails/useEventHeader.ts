@@ -32,7 +32,7 @@ export const WithEventHeaderBase = withLogic(function useEventHeader(props: Prop
   const dispatch = useAppDispatch();
   const event = useAppSelector((state) => selectors.getEvent(state, itemId));
   const item = event ?? NO_EVENT;
-  const { eventId = itemId, eventDateTime, owner, isMember, eventInviters = [] } = item;
+  const { eventId = itemId, eventDateTime, owner, isMember, eventInviters } = item;
   const { numEventAttendees: num = 0 } = item;
   const isEnded = isAfterDeadline(eventDateTime);
   const isUserRole = useAppSelector(core.isUserRole);
@@ -53,7 +53,7 @@ export const WithEventHeaderBase = withLogic(function useEventHeader(props: Prop
     attendees: useAppSelector((state) => selectors.getAttendees(state, itemId)),
     numMembersText:
       num === 1 ? i18n.t('oneEventAttendee') : i18n.t('multipleEventAttendees', { num }),
-    invitedByText: isMember || !eventInviters.length ? '' : getInvitedByText(eventInviters),
+    invitedByText: isMember || !eventInviters?.length ? '' : getInvitedByText(eventInviters),
     eventStartEndString: eventStartEndString(event),
     openMembers: () => navigateFrom(navigation, ROUTES.eventMembers(), { eventId }),
     joinEvent() {

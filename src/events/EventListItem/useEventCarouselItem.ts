@@ -22,8 +22,8 @@ export const WithEventListItemBase = withLogic(function useEventCarouselItem({
   onPressSingle,
 }: EventCarouselItemProps) {
   useTranslator();
-  const { eventDateTime, eventInviters = [], isMember } = item;
-  const [inviter] = eventInviters;
+  const { eventDateTime, eventInviters, isMember } = item;
+  const inviter = eventInviters?.[0];
   return {
     fullEventDate: eventDateTime ? startText(eventDateTime) : '',
     picture: getImageProp(item.eventImageURL) as ImageSource,

@@ -32,8 +32,8 @@ const ABOUT_ENTITIES: (string | null | undefined)[] = [
   ENTITIES.event,
 ];
 
-const getFullName = ({ firstName, lastName }: NonNullable<StreamItem['owner']> = {}) =>
-  [firstName, lastName].filter(Boolean).join(' ');
+const getFullName = (owner: StreamItem['owner']) =>
+  [owner?.firstName, owner?.lastName].filter(Boolean).join(' ');
 
 /** The author goes by the name that their record has now. */
 function withAuthor(values: GeneratedValues, name: string): GeneratedValues {

@@ -16,7 +16,8 @@ export interface TagStyles {
 }
 
 interface Props {
-  html: string;
+  /** Records may come without their text. */
+  html?: string | null;
   style?: StyleProp<TextStyle>;
   tagsStyle?: TagStyles;
   onLinkPress?: (href: string) => void;
@@ -37,7 +38,7 @@ const styleOf = (run: Run, { a, em = ITALIC, strong = BOLD }: TagStyles) => [
 
 /** An HTML fragment as one native text. */
 export function HtmlText({ html, style, tagsStyle = {}, onLinkPress, numberOfLines }: Props) {
-  const runs = useMemo(() => parseHtml(html, htmlDecode), [html]);
+  const runs = useMemo(() => parseHtml(html ?? '', htmlDecode), [html]);
   if (!runs.length) return null;
   return (
     <Text numberOfLines={numberOfLines} style={style}>
