@@ -44,6 +44,7 @@ export { FieldPair } from './FieldPair';
 export { FixedHeader, type FixedHeaderHandle } from './FixedHeader';
 export { useFixedHeader } from './useFixedHeader';
 export { GlobalToast, Toast } from './GlobalToast';
+export { GuardedPage } from './GuardedPage';
 export { HeaderImageStretchableView } from './HeaderImageStretchableView';
 export { HelperModal } from './HelperModal';
 export { Highlighter } from './Highlighter';

@@ -2,26 +2,18 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { ViewProps } from '@/core/logic';
-import { openUrl } from '@/core/utils/links';
-import { systemLinks } from '@/platform/links';
 import { Platform } from '@/platform/os';
-import { WebView } from '@/platform/WebView';
 import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
-import { FixedHeader, Icon, Image, Text, useFixedHeader } from '@/ui';
+import { FixedHeader, GuardedPage, Icon, Image, Text, useFixedHeader } from '@/ui';
 
 import { BonusMark } from '../marks';
 import type { ContentItem } from '../types';
 import { UserFeedbackWidget } from '../UserFeedbackWidget';
 
-import { readMessage, TELL, toPage } from './article';
+import { HTMLStyle } from './HTMLStyle';
 import { ItemLabels } from './ItemLabels';
 import type { WithContentItemDetailsBase } from './useContentItemDetails';
 import { useReading } from './useReading';
-
-/** Opens a link of the article outside it, when the phone can. */
-async function openLink(address: string): Promise<void> {
-  if (await systemLinks.canOpen(address).catch(() => false)) openUrl(address);
-}
 
 /** The article's own text, as high as it is: the screen around it scrolls. */
 function Article({ text }: { text: string }) {
@@ -32,22 +24,14 @@ function Article({ text }: { text: string }) {
     const timer = setTimeout(() => setLoadWebview(true), 0);
     return () => clearTimeout(timer);
   }, []);
-  const onMessage = (message: string) => {
-    const { height, link } = readMessage(message);
-    if (height !== undefined) setHeight(height);
-    if (link) void openLink(link);
-  };
   return (
     <View style={{ height: webViewHeight }}>
       {loadWebview && (
-        <WebView
-          html={toPage(text)}
-          isGuarded
-          injectedJavaScript={TELL}
-          onMessage={onMessage}
+        <GuardedPage
+          text={text}
+          pageStyle={HTMLStyle()}
+          onHeight={setHeight}
           scrollEnabled={false}
-          scalesPageToFit={false}
-          androidLayerType="software"
         />
       )}
     </View>

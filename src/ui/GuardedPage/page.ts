@@ -1,11 +1,8 @@
-import { HTMLStyle } from './HTMLStyle';
-
 /**
- * An article's text as a page. The text comes from outside: it runs in a guarded web view, and a redirect in
- * it is only text.
+ * A text as a page. It comes from outside: it runs in a guarded web view, and a redirect in it is only text.
  */
-export const toPage = (text: string): string =>
-  `<html><head><meta name="viewport" content="width=device-width, initial-scale=1.0">${HTMLStyle()}</head>` +
+export const toPage = (text: string, style: string): string =>
+  `<html><head><meta name="viewport" content="width=device-width, initial-scale=1.0">${style}</head>` +
   `<body><div id="cmsStyles">${text.replace(/<meta/gi, '&lt;meta')}</div></body></html>`;
 
 /** Tells the page's height, and each link that the member presses. */
