@@ -94,6 +94,7 @@ async function hand(
   } else if (has(DEEP_URLS.password_reset, DEEP_URLS.oauth, DEEP_URLS.unsubscribeEmails)) {
     if (isOwnAddress(parts)) openUrl(link);
   } else if (has(DEEP_URLS.confirm_user)) {
+    if (!isOwnAddress(parts)) return;
     const proof = after(path, DEEP_URLS.confirm_user);
     const cut = proof.indexOf('/');
     actions.emailVerification(

@@ -122,7 +122,11 @@ export function findScreen(path: string): LinkedScreen | undefined {
   try {
     const tab = focusedOf(focusedOf(toState(path))?.state);
     const screen = focusedOf(tab?.state);
-    return tab && screen && { tab: tab.name, screen: screen.name, params: screen.params as Params };
+    const params = screen?.params as Params | undefined;
+    // Records are found by these ids, and "__proto__" would find one where there is none.
+    if (!tab || !screen || Object.values(params ?? {}).some((id) => String(id) in {}))
+      return undefined;
+    return { tab: tab.name, screen: screen.name, params };
   } catch {
     // Malformed percent signs name no screen.
     return undefined;

@@ -9,6 +9,7 @@ import { appEvents } from '../eventBus';
 import { getTraceForm, isOwnAddress, splitLink } from './address';
 import { handleDeepLink, handlePotentialDeepLink, registerScreenWithDeeplink } from './deepLinking';
 import { resetStackToProperRoute } from './deepLinkingHandler';
+import { findScreen } from './linking';
 
 const actions = {
   connectDevice: jest.fn(),
@@ -67,11 +68,19 @@ test.each([
   // Strangers get neither a browser view with our name on it nor a request.
   ['https://evil.example/users/password_reset/x1', null, []],
   ['https://tavlinlabs.example.evil.example/integrate/index?code=1', null, []],
+  ['https://evil.example/auth/confirm_user/1/abc', null, []],
   ['https://m.tavlinlabs.example/anything', null, []],
   ['tavlinlabs://deviceadd', null, []],
 ])('%s goes to its owner alone', async (link, owner, given) => {
   await resetStackToProperRoute(link, undefined, withAnswers, true);
   expect(outcomes()).toEqual(owner ? [given] : []);
+});
+
+test('a link to a name that every record has opens nothing', () => {
+  expect(findScreen('groups/view/5')?.params).toEqual({ id: '5' });
+  for (const kind of ['groups', 'stream', 'challenges']) {
+    expect(findScreen(`${kind}/view/__proto__`)).toBeUndefined();
+  }
 });
 
 describe.each([
