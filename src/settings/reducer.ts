@@ -109,8 +109,17 @@ const hide: Handler<SettingsState> = (
   { privacyTypeId, value }: { privacyTypeId: Id; value: boolean },
 ) => withRecord(state, 'currentUserPrivacySettings', privacyTypeId, { value, disabled: value });
 
+/** Measurements and the date of birth don't lie on the phone in the clear: the editors load them anyway. */
+const toStored = ({
+  biometrics: _biometrics,
+  personalSettings: _personalSettings,
+  waistInchesValue: _waist,
+  ...fields
+}: Partial<SettingsState>) => fields;
+
 export const reducer = withSavedForm<SettingsState>(
   {
+    toStored,
     version: 1,
     // Before, two fields held other records under names of today.
     migrate: ({ isHiddenPrivacyInformationText }) => ({ isHiddenPrivacyInformationText }),

@@ -1,6 +1,6 @@
 import { actions as core } from '@/core';
 import { http } from '@/core/http';
-import { restore } from '@/core/persistence';
+import { followChanges, restore } from '@/core/persistence';
 import { url } from '@/core/sessionRecord';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { createStore } from '@/app/store';
@@ -182,4 +182,21 @@ test('what an earlier version saved leaves only the notices that were put away',
   });
   store.dispatch(core.resetState());
   expect(store.getState().settings).toEqual(initial);
+});
+
+test('no measurement and no date of birth lies on the phone', async () => {
+  await signInMember();
+  const store = createStore();
+  const write = followChanges(store as never, keyValueStore);
+  await Promise.all([
+    store.dispatch(actions.getUserBiometrics()),
+    store.dispatch(actions.getUserSettings()),
+  ]);
+  const { biometrics, personalSettings } = store.getState().settings;
+  expect([biometrics, personalSettings]).not.toContainEqual([]);
+  await write();
+  const saved = JSON.parse((await keyValueStore.get('state/root/settings'))!) as object;
+  expect(Object.keys(saved).filter((name) => /biometrics|personal|waistInches/.test(name))).toEqual(
+    [],
+  );
 });
