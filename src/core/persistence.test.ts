@@ -39,7 +39,7 @@ const walks = persisted<Walks>(
   { key: 'walks', read: (state) => (state as unknown as { walks: Walks }).walks, message: 'Walks' },
   withSavedForm(
     {
-      toStored: ({ token: _token, ...fields }) => fields,
+      toStored: ({ token: _token, ids, ...fields }) => ({ ids, ...fields }),
       version: 2,
       migrate: ({ best_steps: steps, ...fields }, version) =>
         version < 2 && steps ? { ...fields, best: { steps } } : fields,

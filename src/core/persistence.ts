@@ -119,7 +119,9 @@ function readStored(key: string, text: string | null): object | undefined {
     const { [VERSION]: before = 0, ...stored } = JSON.parse(text) as Fields;
     const fields = migrate && Number(before) < version ? migrate(stored, Number(before)) : stored;
     const fitted = fitFields(pick(getInitial(), keep as never) as Fields, fields, others);
-    return toStored?.(fitted as never) ?? fitted;
+    const usable = toStored?.(fitted as never) ?? fitted;
+    // A field that was not stored keeps its initial value.
+    return Object.fromEntries(Object.entries(usable).filter(([, value]) => value !== undefined));
   } catch (error) {
     // The message may quote what was saved.
     const { name } = error as Error;
