@@ -4,15 +4,18 @@ import { formatNumber } from './localeNumber';
 
 const toLocal = (value: number): string => formatNumber(value, i18n.currentLocale());
 
+/** More digits than a number can hold, or a zero before them: part of a telephone number or a code. */
+const isCode = (digits: string) => digits.startsWith('0') || digits.length > 15;
+
 /** A number as the member's language writes it, in English with commas; of a text its long numbers. */
 export const numberWithCommas = (value: number | string): string =>
   typeof value === 'number'
     ? toLocal(value)
-    : value.replace(/\d{4,}/g, (digits) => toLocal(Number(digits)));
+    : value.replace(/\d{4,}/g, (digits) => (isCode(digits) ? digits : toLocal(Number(digits))));
 
 /** What the platform has written with English commas ("1,234 pts"), as the member's language writes it. */
 export const withLocalNumbers = (text: string): string =>
-  text.replace(/\d{1,3}(,\d{3})+/g, (number) => toLocal(Number(number.replaceAll(',', ''))));
+  text.replace(/[1-9]\d{0,2}(,\d{3})+/g, (number) => toLocal(Number(number.replaceAll(',', ''))));
 
 /** The integer at the start of a value's text; 0 for no value. */
 export const intOrZero = (value: unknown): number => (value ? parseInt(String(value)) : 0);

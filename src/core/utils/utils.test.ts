@@ -107,6 +107,8 @@ it('finds a family, a flag and a skin tone as one emoji each', () => {
 it.each([
   [numbers.numberWithCommas(-1234567), '-1,234,567'],
   [numbers.numberWithCommasInText(['Walk', '10000steps', 'today']), 'Walk 10,000steps today'],
+  [numbers.numberWithCommas('Call 0800 555 0123'), 'Call 0800 555 0123'],
+  [numbers.numberWithCommas('12345678901234567'), '12345678901234567'],
   [pointsHelper.formatPoints(1234.5, 'pts'), '1,234.5 pts'],
   [pointsHelper.roundedPoints(0.0005), 0.001],
   [pointsHelper.roundedPoints(1.05), 1.1],
