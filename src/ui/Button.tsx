@@ -171,8 +171,8 @@ export function Button(props: ButtonProps) {
         { minHeight: height, paddingHorizontal: padding },
         look && { backgroundColor: look.background, borderColor: look.border },
         fullWidth && styles.fullWidth,
-        style,
         isFaded && styles.faded,
+        style,
         pressed && { opacity: activeOpacity },
       ]}
     >
