@@ -100,6 +100,6 @@ export function ListOptionPopup(props: ListOptionPopupProps) {
 const styles = StyleSheet.create({
   row: { width: '100%', borderBottomWidth: 0 },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
-  titleText: { flexShrink: 1 },
+  titleText: { flex: 1 },
   indented: { marginLeft: spacing.s11 },
 });
