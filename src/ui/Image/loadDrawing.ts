@@ -9,7 +9,8 @@ export interface Drawing {
 
 interface Answer {
   loading: Promise<Drawing>;
-  /** Once it is there. */
+  askedAt: number;
+  /** Once it is there; until then what the address held before. */
   drawing?: Drawing;
 }
 
@@ -18,6 +19,8 @@ const SVG_TYPE = 'image/svg+xml';
 /** What the hosts said, for every element that shows the same picture; the latest asked for last. */
 const answers = new Map<string, Answer>();
 const MOST_ANSWERS = 300;
+/** In milliseconds: after this a picture may have changed at its address. */
+const LIFETIME = 60000;
 
 const isUnder = (address: string, base: string) =>
   base !== '' && address.startsWith(base.endsWith('/') ? base : `${base}/`);
@@ -47,9 +50,11 @@ async function request(address: string, isKnownSvg: boolean): Promise<Drawing> {
   return { key: address, svg: new TextDecoder().decode(data) };
 }
 
-function ask(address: string, isKnownSvg: boolean): Answer {
+function ask(address: string, isKnownSvg: boolean, before?: Drawing): Answer {
   const key = getAnswerKey(address);
   const answer: Answer = {
+    askedAt: Date.now(),
+    drawing: before,
     loading: request(address, isKnownSvg).then(
       (drawing) => (answer.drawing = drawing),
       (error: Error) => {
@@ -57,7 +62,7 @@ function ask(address: string, isKnownSvg: boolean): Answer {
         answers.delete(key);
         // A signed address carries its permission behind the path.
         console.log(`${address.replace(/[?#].*$/s, '')}: ${error.message}`);
-        return { key: address };
+        return before ?? { key: address };
       },
     ),
   };
@@ -68,10 +73,15 @@ function ask(address: string, isKnownSvg: boolean): Answer {
 export const getKnownDrawing = (address: string): Drawing | undefined =>
   answers.get(getAnswerKey(address))?.drawing;
 
-/** Finds out once what an address holds: the platform serves some pictures as SVG, whatever their name. */
+/**
+ * Finds out what an address holds: the platform serves some pictures as SVG, whatever their name. Elements that
+ * show the same picture within a minute share one answer.
+ */
 export function loadDrawing(address: string, isKnownSvg: boolean): Promise<Drawing> {
   const key = getAnswerKey(address);
-  const answer = answers.get(key) ?? ask(address, isKnownSvg);
+  const known = answers.get(key);
+  const isFresh = known && Date.now() - known.askedAt < LIFETIME;
+  const answer = isFresh ? known : ask(address, isKnownSvg, known?.drawing);
   answers.delete(key);
   answers.set(key, answer);
   if (answers.size > MOST_ANSWERS) answers.delete(answers.keys().next().value!);

@@ -8,6 +8,7 @@ import { useDrawing, type ImageSource } from './useDrawing';
 const API = 'http://northwind.localhost:4010/v1/';
 const LOGIN = 'http://login.localhost:4010/v1/';
 const SVG = '<svg xmlns="http://www.w3.org/2000/svg"><title>Fête</title></svg>';
+let served = SVG;
 
 /** The answers that hosts hold back until the test lets them go. */
 const held = new Map<string, () => void>();
@@ -19,7 +20,7 @@ async function answer(config: InternalAxiosRequestConfig) {
   if (url.includes('slow')) await new Promise<void>((resolve) => held.set(url, resolve));
   if (url.includes('broken')) throw new AxiosError('Network Error');
   const type = url.endsWith('icon') ? 'image/svg+xml' : 'image/png';
-  const data = new TextEncoder().encode(SVG).buffer;
+  const data = new TextEncoder().encode(served).buffer;
   return { data, status: 200, statusText: 'OK', headers: { 'content-type': type }, config };
 }
 
@@ -95,7 +96,7 @@ test('the newest picture wins over late answers', async () => {
   expect(result.current).toEqual({ key: slow });
 });
 
-test('an address is asked once for all elements, and again for another member or after a failure', async () => {
+test('an address is asked once for all elements, and again after a minute, a failure or for another member', async () => {
   jest.spyOn(console, 'log').mockImplementation();
   const [icon, broken] = [`${API}shared/icon`, `${API}broken/shared.png`];
   const show = async (uri: string) => {
@@ -105,6 +106,14 @@ test('an address is asked once for all elements, and again for another member or
   await Promise.all([show(icon), show(icon)]);
   expect(draw({ uri: icon }).result.current).toEqual({ key: icon, svg: SVG });
   expect(requests.map(({ method }) => method)).toEqual(['head', 'get']);
+
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61000);
+  served = SVG.replace('Fête', 'Fall');
+  const { result } = draw({ uri: icon });
+  expect(result.current).toEqual({ key: icon, svg: SVG });
+  await waitFor(() => expect(result.current).toEqual({ key: icon, svg: served }));
+  now.mockRestore();
+  requests.length = 2;
 
   global.token = 'another';
   await show(icon);
