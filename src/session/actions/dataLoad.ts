@@ -83,6 +83,12 @@ const loadForSteps =
     }
   };
 
+/** Starts the in-app surveys for the member's company and language. */
+export const initializeSurvicate = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
+  const state = getState();
+  surveys.start(core.getCurrentUserCompanyName(state), core.getCurrentUserLanguage(state));
+};
+
 /** Every feature's first data, asked for side by side. */
 export const getAllData = (): AppThunk<Promise<void>> => async (dispatch, getState, features) => {
   const { challenges, notifications, onboarding, settings, social } = features;
@@ -114,10 +120,5 @@ export const getAllData = (): AppThunk<Promise<void>> => async (dispatch, getSta
     Is_Fernwise: isFernwise ? 'fernwise from firebase' : 'not fernwise from firebase',
   });
   if (userId !== null) tracker.setUserId(String(userId));
-};
-
-/** Starts the in-app surveys for the member's company and language. */
-export const initializeSurvicate = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
-  const state = getState();
-  surveys.start(core.getCurrentUserCompanyName(state), core.getCurrentUserLanguage(state));
+  void attempt(() => dispatch(initializeSurvicate()));
 };
