@@ -121,7 +121,10 @@ export const reducer = withSavedForm(
     [types.GET_HEALTH_SURVEY_RESULTS.SUCCESS]: (state, { data }: { data: HealthSurveyResult }) => {
       // Before the first run there is none to keep it under.
       if (!data.hra_log) return state;
-      const results = { ...state.healthSurvey.results, [data.hra_log.id]: data };
+      const results = {
+        ...state.healthSurvey.results,
+        [data.hra_log.id]: { ...data, data: data.data ?? [] },
+      };
       return changeSurvey(state, { results });
     },
     [types.GET_HEALTH_SURVEY_STATUS.SUCCESS]: (state, { data }: { data: HealthSurveyStatus }) =>
