@@ -33,8 +33,9 @@ async function trackSample(page: Page): Promise<void> {
 }
 
 test('a new member walks through the first steps, leaves in the middle and goes on where they were', async () => {
+  const client = 'firstSteps';
   const member = await createNewMember(stage, {}, { isIncomplete: true });
-  const { page, errors } = await openPhone(stage);
+  const { page, errors } = await openPhone(stage, { client });
   await signIn(page, member);
   await page.getByTestId('onboarding:id/go').dblclick();
   await trackSample(page);
@@ -53,7 +54,13 @@ test('a new member walks through the first steps, leaves in the middle and goes 
   await choose(page, 'Later');
   await choose(page, "I'm Done");
   await choose(page, 'Walk 8,000 steps');
+  const refusal = { client, method: 'POST', path: 'v1/challenges', status: 500, times: 1 };
+  await stage.control('POST', 'faults', refusal);
   await press(page, 'chooseGoal:id/continue');
+  await page.getByText('Error', { exact: true }).waitFor();
+  // Without a goal the step is still to do.
+  await press(page, 'chooseGoal:id/continue');
+  await page.getByText('Your new goal has been set!').waitFor();
   await press(page, 'onboarding:id/go');
   await choose(page, 'Lunchtime Runners');
   await choose(page, 'Next');

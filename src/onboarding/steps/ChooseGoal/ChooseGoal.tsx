@@ -54,7 +54,7 @@ export const ChooseGoal = WithChooseGoalBase(function ChooseGoal(props) {
             label={props.continueBtnLabel}
             isLoading={isSetting}
             disabled={props.isButtonDisabled}
-            onPress={() => void props.onSetStarterGoals()}
+            onPress={props.onSetStarterGoals}
           />
           <Button
             testID="chooseGoal:id/later"

@@ -33,8 +33,8 @@ export const WithChooseGoalBase = withLogic(function useChooseGoal(props: StepPr
     if (areGoalsMissing.current) loadGoals();
   }, [loadGoals]);
 
-  /** Goals that this step has set, or is setting: whoever comes back sets them only once. */
-  const done = useRef(new Set<string>());
+  /** The goals that this step has set, or is setting: none is sent twice. */
+  const sent = useRef(new Map<string, Promise<boolean>>());
   const isWaiting = useRef(false);
   const latest = useLatest(props);
   const goOn = (isSkipped: boolean) => {
@@ -44,10 +44,10 @@ export const WithChooseGoalBase = withLogic(function useChooseGoal(props: StepPr
   };
 
   const setGoal = async (goal: RecommendedGoal, withToast: boolean) => {
-    done.current.add(goal.goalName);
     const body = services.helper.formatGoalForSetting(goal, userId!);
     const isSet = await dispatch(actions.setGoal(body, withToast));
-    if (!isSet) done.current.delete(goal.goalName);
+    if (!isSet) sent.current.delete(goal.goalName);
+    return isSet;
   };
   return {
     isFernwise: useAppSelector(isFernwiseEdition),
@@ -64,17 +64,18 @@ export const WithChooseGoalBase = withLogic(function useChooseGoal(props: StepPr
     chooseGoal(starter: number | undefined, choice: Choice) {
       setChoices((all) => ({ ...all, [starter ?? 0]: choice }));
     },
-    async onSetStarterGoals() {
+    onSetStarterGoals() {
       tracker.logEvent('choose_a_goal_continue');
-      const goals = chosen
-        .map(({ goal }) => goal)
-        .filter((goal) => !done.current.has(goal.goalName));
       isWaiting.current = true;
-      // One toast stands for all, and the first answer is enough to go on.
-      await Promise.race(
-        goals.length ? goals.map((goal) => setGoal(goal, goal === goals.at(-1))) : [undefined],
-      );
-      if (isWaiting.current) goOn(false);
+      const goals = chosen.map(({ goal }) => goal);
+      // One toast stands for all.
+      const last = goals.filter(({ goalName }) => !sent.current.has(goalName)).at(-1);
+      for (const goal of goals) {
+        const request = sent.current.get(goal.goalName) ?? setGoal(goal, goal === last);
+        sent.current.set(goal.goalName, request);
+        // The first goal that is set is enough to go on.
+        void request.then((isSet) => isSet && isWaiting.current && goOn(false));
+      }
     },
     onLater: () => goOn(true),
   };
