@@ -265,6 +265,8 @@ export const submitHealthKitData =
       // Another member's account must not get this one's data. And iOS also starts the app behind a locked
       // screen, where there is none.
       if (!isRunning() || (!isAsked && hasNothing(data))) throw LATE;
+      // A store without records answers with an empty list of nights, and one that fails with none.
+      if (hasNothing(data) && !data.sleep) throw { message: '' };
       const serviceUserId = DeviceInfo.getUniqueId();
       const answer = await service.submitHealthKitData({ vendorId, serviceUserId, data });
       void dispatch(getAppsDevices());

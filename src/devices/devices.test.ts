@@ -177,10 +177,19 @@ describe('the phone’s health store', () => {
     expect([alert.mock.calls.length > 0, sent('POST').length]).toEqual([isAlerted, 0]);
   });
 
-  test('that fails to answer ends the sync with a toast', async () => {
+  test.each([
+    ['can’t be opened', () => store.init.mockRejectedValueOnce(new Error('No answer'))],
+    [
+      'answers no question',
+      () => {
+        store.getDailySums.mockRejectedValue(new Error('No answer'));
+        store.getSleep.mockRejectedValueOnce(new Error('No answer'));
+      },
+    ],
+  ])('that %s ends the sync with a toast', async (_how, prepare) => {
     const { dispatch, find, isSyncing, toasts } = await signInWith();
-    store.init.mockRejectedValueOnce(new Error('No answer'));
-    await dispatch(actions.submitHealthKitData(find('healthKit')));
+    prepare();
+    await dispatch(actions.submitHealthKitData(find('healthKit'), true));
     expect(isSyncing('healthKit')).toBe(false);
     expect(toasts()[0]).toContain('We had a problem syncing Apple Health');
   });

@@ -1,11 +1,8 @@
-import { useEffect, useState } from 'react';
-
 import { getCustomPointsName, isFernwise } from '@/core/selectors';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
-import { addToast, TOAST_TYPES } from '@/core/requests';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppSelector } from '@/core/state';
 import { tracker } from '@/core/tracker';
 import {
   constants as onboardingConstants,
@@ -31,7 +28,6 @@ const SECTION = onboardingConstants.FIREBASE_NAMES.apps_and_devices;
 export const WithAppsDevicesBase = withLogic(function useAppsDevices(props: Props) {
   const { isOnboarding = false, step, onNext } = props;
   const i18n = useTranslator();
-  const dispatch = useAppDispatch();
   const isInsurers = useAppSelector(isFernwise);
   const customPoints = useAppSelector(getCustomPointsName);
   const isConnecting = useAppSelector(selectors.isConnecting);
@@ -40,11 +36,6 @@ export const WithAppsDevicesBase = withLogic(function useAppsDevices(props: Prop
   const names = useAppSelector(selectors.getConnectedDevicesNames);
   const taskPoints = useAppSelector(onboarding.getAppsDevicesPoints);
   const startTime = useAppSelector((state) => onboarding.getStartTime(state, SECTION));
-
-  const [wasConnecting] = useState(isConnecting);
-  useEffect(() => {
-    if (wasConnecting) dispatch(addToast(TOAST_TYPES.SUCCESS, 'connectingDevice'));
-  }, [dispatch, wasConnecting]);
 
   useFirstDevice(isOnboarding);
 
