@@ -241,9 +241,10 @@ test('an important update shows once, several are summed up, and none outlives i
   await act(async () => void (await dispatch(actions.markAllNotificationsAsRead())));
   await isGone();
 
-  await send(member, { isPriority: true });
+  // Those before it have been read.
+  await send(member, { isPriority: true, message: 'Office closed', title: 'Friday' });
   await poll();
-  expect(screen.getByText('You have 1 important updates')).toBeTruthy();
+  expect(screen.getByText('Office closed', { exact: false })).toBeTruthy();
   await act(async () => void (await dispatch(session.logoutInternal())));
   await isGone();
 });

@@ -7,26 +7,24 @@ import { WithPriorityNotificationsBase } from './usePriorityNotifications';
 /** Asks for important updates now and then, and shows new ones above every screen. */
 export const PriorityNotifications = WithPriorityNotificationsBase(function PriorityNotifications({
   unreadPriority,
-  card,
+  turn,
   isFirstLoaded,
   poll,
   ...on
 }) {
+  const [info, ...others] = unreadPriority;
   return (
     <>
       {isFirstLoaded && <Polling callback={poll} />}
-      {card && (
+      {info && turn > 0 && (
         <PriorityNotificationsModal
-          key={card.turn}
+          key={turn}
           items={unreadPriority}
           onPress={on.onSummaryPress}
           toastProps={
-            card.single && {
-              info: card.single,
-              type: TYPES.TOAST,
-              onPress: on.markAsClicked,
-              action: on.onToastPress,
-            }
+            others.length
+              ? undefined
+              : { info, type: TYPES.TOAST, onPress: on.markAsClicked, action: on.onToastPress }
           }
         />
       )}

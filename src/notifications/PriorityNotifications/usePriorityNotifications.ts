@@ -30,14 +30,6 @@ const isLoadingSharedData = (state: AppState): boolean =>
 /** These loads may have run before this was first drawn. */
 const hasLoadedSharedData = (state: AppState) => rewards.isLoadingRewards(state) !== undefined;
 
-/** The card on show. A card that has hidden itself stays one, until another call for it. */
-interface Card {
-  /** A single update; without it the card sums up all. */
-  single?: NotificationRecord;
-  /** Another number slides the card in anew. */
-  turn: number;
-}
-
 export const WithPriorityNotificationsBase = withLogic(function usePriorityNotifications() {
   const dispatch = useAppDispatch();
   const priorityNotifications = useAppSelector(selectors.hasNewPriorityNotifications);
@@ -47,7 +39,8 @@ export const WithPriorityNotificationsBase = withLogic(function usePriorityNotif
     useAppSelector(isLoadingSharedData),
     useAppSelector(hasLoadedSharedData),
   );
-  const [card, setCard] = useState<Card>();
+  // Of the card on show, or 0. A card that has hidden itself stays one; another number slides it in anew.
+  const [turn, setTurn] = useState(0);
   const dismissedPriority = useRef(new Set<string>());
   const before = useRef(priorityNotifications);
   const unreadPriority = useMemo(
@@ -63,29 +56,24 @@ export const WithPriorityNotificationsBase = withLogic(function usePriorityNotif
     const hasChanged = keepEqual(before.current, priorityNotifications) !== before.current;
     before.current = priorityNotifications;
     // All has been read, or the member has signed out.
-    if (!unreadPriority.length || isFirstPriorityLoad) setCard(undefined);
+    if (!unreadPriority.length || isFirstPriorityLoad) setTurn(0);
     else if (hasChanged && !isShowingOnboarding) {
-      const newPriority = unreadPriority.filter(
+      const hasNew = unreadPriority.some(
         ({ notificationId: id }) => !dismissedPriority.current.has(String(id)),
       );
-      const isSummary = priorityNotifications.length > 1;
       unreadPriority.forEach(({ notificationId: id }) => dismissedPriority.current.add(String(id)));
-      setCard((shown) => {
-        const isSame = shown && !shown.single === isSummary;
-        // A card that was seen comes back for what no card has shown yet.
-        if (!newPriority.length && (isSame || !isSummary)) return shown;
-        return { single: isSummary ? undefined : newPriority[0], turn: (shown?.turn ?? 0) + 1 };
-      });
+      // A card that was seen comes back for what no card has shown yet.
+      setTurn((shown) => (hasNew || (!shown && unreadPriority.length > 1) ? shown + 1 : shown));
     }
   }, [priorityNotifications, isFirstPriorityLoad, isShowingOnboarding, unreadPriority]);
 
   return {
     unreadPriority,
-    card,
+    turn,
     isFirstLoaded,
     poll: () => void dispatch(actions.getPriorityNotifications()),
     onSummaryPress() {
-      setCard(undefined);
+      setTurn(0);
       openCentre();
     },
     markAsClicked({ notificationId, read }: NotificationRecord) {
@@ -93,7 +81,7 @@ export const WithPriorityNotificationsBase = withLogic(function usePriorityNotif
       if (!read) void dispatch(actions.markNotificationAsClicked(notificationId));
     },
     onToastPress(item: NotificationRecord) {
-      setCard(undefined);
+      setTurn(0);
       void performAction({ item, navigation: { navigate } });
     },
   };
