@@ -78,6 +78,7 @@ test('after three months the member is reminded; the score is explained and comp
     await control('POST', 'faults', { path: 'health_survey/hra', method: 'POST', status: 503 });
     await act(() => store.dispatch(onboarding.computeScores()));
     const retry = await screen.findByTestId('loadingFailed:id/retry');
+    screen.getByText('71.5');
     await control('DELETE', 'faults');
     await act(() => fireEvent.press(retry));
     expect(screen.queryByText('71.5')).toBeNull();

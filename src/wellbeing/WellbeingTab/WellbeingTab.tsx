@@ -73,6 +73,11 @@ function Score(props: Props) {
   const { i18n, navigation, hideRecommendation, isExpandedCategory, onToggleCategory } = props;
   return (
     <>
+      {props.isUnscored && (
+        <View>
+          <LoadingFailed onRetry={props.retry} />
+        </View>
+      )}
       {props.isVisibleReminder && (
         <InfoSection
           iconName="heart"

@@ -68,7 +68,7 @@ export const WithWellbeingTabBase = withLogic(function useWellbeingTab(props: We
 
   const getContent = () => {
     if (isLoadingHealthSurveyResults || isSavingAnswer || isAwaitingResult) return 'loading';
-    if (isUnscored) return 'failed';
+    if (isUnscored) return healthSurveyResult?.data.length ? 'score' : 'failed';
     const isWellbeingCompleted = isHealthSurveyCompleted || Boolean(errorText);
     if (!isWellbeingCompleted) return isUnanswered ? 'failed' : 'empty';
     return healthSurveyResult?.data.length || !error ? 'score' : 'error';
@@ -77,6 +77,8 @@ export const WithWellbeingTabBase = withLogic(function useWellbeingTab(props: We
     i18n,
     content: getContent(),
     errorText,
+    /** The score is the one before the last answers. */
+    isUnscored,
     retry: () => void dispatch(isUnscored ? actions.computeScores() : loadResults()),
     isVisibleReminder: isOld(healthSurveyResult?.hra_log?.updated),
     isExpandedCategory: (slug: string) => slug === expandedCategory,
