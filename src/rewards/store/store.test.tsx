@@ -154,14 +154,19 @@ describe('an order is paid once', () => {
   });
 });
 
-test('a shipped order opens its details once, and no timer opens them again', async () => {
+test('a shipped order opens its details once, right above the store, and no timer opens them again', async () => {
   const { store } = await signInBuyer();
-  renderScreen(ProductDetails, {
+  renderScreen(() => null, {
     store,
-    params: { productId: MUG },
-    screens: { ...details, [ROUTES.orderRedemptionConfirmation()]: OrderRedemptionConfirmation },
+    screens: {
+      ...details,
+      [ROUTES.productDetails()]: ProductDetails,
+      [ROUTES.orderRedemptionConfirmation()]: OrderRedemptionConfirmation,
+    },
     routes: [ROUTES.rewards()],
   });
+  act(() => navigationRef.navigate(ROUTES.rewards()));
+  act(() => navigationRef.navigate(ROUTES.productDetails(), { productId: MUG }));
   await screen.findByText('Camping mug');
   const params = { productId: MUG, address: ADDRESS, token: '' };
   await act(async () =>
@@ -175,12 +180,7 @@ test('a shipped order opens its details once, and no timer opens them again', as
   // Back by the phone's own key: the order's id is still held, and the timer has nothing to open.
   await act(async () => navigationRef.goBack());
   await act(async () => new Promise((resolve) => setTimeout(resolve, 3200)));
-  expect(openRoutes().at(-1)).toBe(ROUTES.orderRedemptionConfirmation());
-  // This confirmation doesn't order once more, but shows what it has ordered.
-  calls.length = 0;
-  await press(screen.getByText('Order'));
-  expect(posted()).toBe(0);
-  expect(openRoutes().at(-1)).toBe(ROUTES.orderDetails());
+  expect(openRoutes()).toEqual(['screen', ROUTES.rewards()]);
 }, 30000);
 
 test.each([

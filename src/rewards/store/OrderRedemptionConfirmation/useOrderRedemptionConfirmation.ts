@@ -1,12 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { ALERT_TIMEOUT_LONG } from '@/core/constants';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
-import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
+import type { ScreenProps } from '@/core/navigationRef';
 import { addToast, TOAST_TYPES } from '@/core/requests';
-import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { tracker } from '@/core/tracker';
 import { useTimers } from '@/core/utils/timers';
@@ -15,6 +14,7 @@ import * as actions from '../../actions';
 import { REDEEM_STATES, SSO_REWARDS } from '../../constants';
 import * as selectors from '../../selectors';
 import type { Id } from '../../types';
+import { openPlacedOrder } from '../openPlacedOrder';
 import { toSentAddress, type FormAddress } from '../OrderShippingAddress/address';
 import { useOrderSignOn } from '../useOrderSignOn';
 
@@ -37,22 +37,9 @@ export const WithOrderRedemptionConfirmationBase = withLogic(
     const { reauthRequiredToRedeem } = useAppSelector(selectors.getRewards);
     const isExpired = useAppSelector(selectors.isRedemptionTokenExpired);
     const isPlacingOrder = useAppSelector(selectors.isPlacingOrder);
-    // An order that an earlier confirmation had sent may be placed while this one is open.
-    const placedId = useAppSelector(selectors.getCurrentOrderId);
-    const [earlierId] = useState(placedId);
-    const isPlaced = placedId !== 0 && placedId !== earlierId;
     const [currentStep, setStep] = useState<keyof typeof REDEEM_STATES>(REDEEM_STATES.submitOrder);
     const [orderToken, setOrderToken] = useState(props.token ?? '');
 
-    // The product's screen below opens the order as well, and may be faster.
-    const hasLeft = useRef(false);
-    useEffect(
-      () =>
-        navigation.addListener('blur', () => {
-          hasLeft.current = true;
-        }),
-      [navigation],
-    );
     const timers = useTimers();
     const signOnTimer = useRef(0);
 
@@ -60,14 +47,11 @@ export const WithOrderRedemptionConfirmationBase = withLogic(
       setStep(REDEEM_STATES.submitOrder);
       if (isSessionOver) dispatch(addToast(TOAST_TYPES.DANGER, 'redemptionSessionExpired'));
     };
-    const openOrder = (orderId: Id) =>
-      navigateFrom(navigation, ROUTES.orderDetails(), { fromRedemption: true, orderId });
     const { isSending, send } = useSubmit<Id>(
       (orderId) => {
         setStep(REDEEM_STATES.orderConfirmation);
-        timers.setTimeout(() => {
-          if (!hasLeft.current) openOrder(orderId);
-        }, ALERT_TIMEOUT_LONG);
+        // The product's screen below opens the order as well, and closes this one with that.
+        timers.setTimeout(() => openPlacedOrder(navigation, orderId), ALERT_TIMEOUT_LONG);
       },
       {
         onFailure() {
@@ -85,13 +69,7 @@ export const WithOrderRedemptionConfirmationBase = withLogic(
     );
     const submit = (step: keyof typeof REDEEM_STATES, token: string) => {
       if (isPlacingOrder) return;
-      // The member has come back from it.
-      if (isPlaced) {
-        openOrder(placedId);
-        return;
-      }
       timers.clearTimeout(signOnTimer.current);
-      hasLeft.current = false;
       dispatch(actions.clearRedeemProductError());
       send(() => {
         tracker.logEvent('rewards', { event: 'submit', id: productId });

@@ -18,6 +18,7 @@ import { SSO_REWARDS } from '../../constants';
 import * as selectors from '../../selectors';
 import { subtract } from '../../services';
 import type { Id } from '../../types';
+import { openPlacedOrder } from '../openPlacedOrder';
 import { OrderHeader } from '../OrderHeader';
 import { getPriceText } from '../priceText';
 import { useOrderSignOn } from '../useOrderSignOn';
@@ -33,8 +34,7 @@ function useNewOrders(navigation: Props['navigation']) {
   useEffect(() => {
     if (orderId === known.current) return;
     known.current = orderId;
-    if (!orderId) return;
-    navigateFrom(navigation, ROUTES.orderDetails(), { fromRedemption: true, orderId });
+    if (orderId) openPlacedOrder(navigation, orderId);
   }, [orderId, navigation]);
 }
 
