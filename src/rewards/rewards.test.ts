@@ -48,6 +48,15 @@ test('of several loads of the levels that ask at once, one runs at a time and on
   expect(selectors.getCompanyLevels(store.getState())[0]!.externalRewardPoints).toBeUndefined();
 });
 
+test('a watch hears of the highest level only where there are levels', async () => {
+  const { store } = await signInMember({ companyId: 6 });
+  await store.dispatch(actions.getRewards());
+  await store.dispatch(actions.getUserLevels());
+  expect(jest.mocked(sendToWatch).mock.lastCall).toEqual([
+    expect.objectContaining({ externalRewardsName: 'credits', earnString: '' }),
+  ]);
+});
+
 test('neither an order’s token nor its codes are saved in the clear; the codes come back from the key chain', async () => {
   const { store } = await signInMember();
   const write = followChanges(store, keyValueStore);

@@ -19,7 +19,7 @@ function getEarnString(
   points: number,
   rewardName?: string,
 ): string {
-  if (!rewardName) return '';
+  if (!rewardName || !levelScore) return '';
   const isReached = Number(score) >= levelScore && score !== 0;
   return isReached ? t('reachedHighestLevel') : `${t('earn')} ${points} ${rewardName}`;
 }

@@ -31,7 +31,7 @@ export const getNextCompanyLevel = createSelector(
   (state: AppState) => getLevels(state).nextLevel,
   (levels, next) => {
     if (!levels.length) return null;
-    return next ? levels.find(({ level }) => level === next) : levels.at(-1);
+    return next ? levels.find(({ level }) => String(level) === String(next)) : levels.at(-1);
   },
 );
 
