@@ -80,7 +80,8 @@ export const WithWellbeingTabBase = withLogic(function useWellbeingTab(props: We
     /** The score is the one before the last answers. */
     isUnscored,
     retry: () => void dispatch(isUnscored ? actions.computeScores() : loadResults()),
-    isVisibleReminder: isOld(healthSurveyResult?.hra_log?.updated),
+    // Whoever has just answered isn't asked to.
+    isVisibleReminder: !isUnscored && isOld(healthSurveyResult?.hra_log?.updated),
     isExpandedCategory: (slug: string) => slug === expandedCategory,
     onToggleCategory: (slug: string) => setExpandedCategory(slug === expandedCategory ? '' : slug),
     takeHealthSurvey: () =>
