@@ -26,7 +26,12 @@ const add = async (step) => void results.push(...[await step].flat());
  */
 async function runJourneys() {
   const journey = (name, files) =>
-    run(name, bin('tsx'), ['--test', `--test-concurrency=${SIDE_BY_SIDE}`, ...files]);
+    run(name, bin('tsx'), [
+      '--test',
+      '--test-force-exit',
+      `--test-concurrency=${SIDE_BY_SIDE}`,
+      ...files,
+    ]);
   const result = await journey('journeys', journeys);
   const failed = journeys.filter((file) => result.output.includes(`${file}:`));
   if (result.isGood || !failed.length) return result;
