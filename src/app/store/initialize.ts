@@ -6,6 +6,7 @@ import { migrateOldDatabase } from '@/platform/oldDatabase';
 
 import { actions as core } from '@/core';
 import { findEnvironment, type SystemEnvironment } from '@/core/environments';
+import { whenInUse } from '@/core/later';
 import { attempt } from '@/core/reportError';
 import { global, type SavedLogin } from '@/core/sessionRecord';
 import type { AppThunk } from '@/core/state';
@@ -33,15 +34,13 @@ const CRASH_WINDOW = 30000;
 
 const logDecision = (method: string) => tracker.logEvent('login', { method });
 
-/** The saved login of the key chain; one that can't be read counts as none. */
+/** The saved login of the key chain; a text that makes no sense counts as none. Fails when the key chain does. */
 async function readSavedLogin(): Promise<SavedLogin | null> {
-  try {
-    const item = await Storage.getGenericSecureItem('loginUser');
-    const record = item && (JSON.parse(item.password) as SavedLogin | null);
-    return record && typeof record.login_info === 'object' ? record : null;
-  } catch {
-    return null;
-  }
+  const read = () => Storage.getGenericSecureItem('loginUser');
+  // iOS may start the app behind the lock, where the key chain is closed.
+  const item = await read().catch(() => whenInUse().then(read));
+  const record = parseOlder(item?.password) as SavedLogin | null | undefined;
+  return typeof record?.login_info === 'object' ? record : null;
 }
 
 /**
@@ -50,12 +49,12 @@ async function readSavedLogin(): Promise<SavedLogin | null> {
  * signed in, and fails when neither came about.
  */
 export const initialize = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const saved = await readSavedLogin();
+  const saved = await readSavedLogin().catch(() => undefined);
   const entries = await Storage.multiGet([...KEYS]).catch(() => []);
   const stored = Object.fromEntries(entries.filter(([, value]) => value)) as Stored;
   await loadTexts(String(stored.userSelectedLanguage ?? i18n.locale));
   // A saved login draws the member's screens, so nothing may be waited for between it and its token.
-  global.savedLoginUser = saved;
+  global.savedLoginUser = saved ?? null;
   const version = DeviceInfo.readableVersion;
 
   void Storage.setItem('lastExecVersion', { lastExecVersion: version }).catch(() => {});
@@ -78,7 +77,7 @@ export const initialize = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(resetWhenNeeded(stored, version));
   restoreEnvironment(stored);
   void attempt(() => dispatch(restoreChoices(stored)));
-  await dispatch(decideLogin(stored));
+  await dispatch(decideLogin(stored, saved !== undefined));
 };
 
 const resetWhenNeeded =
@@ -147,7 +146,7 @@ const restoreChoices =
   };
 
 const decideLogin =
-  (stored: Stored): AppThunk<Promise<void>> =>
+  (stored: Stored, isKeyChainOpen: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const info = global.savedLoginUser?.login_info;
     if (info?.registration === '' && global.savedRememberMe) {
@@ -160,7 +159,9 @@ const decideLogin =
     global.savedLoginUser = null;
     global.savedRememberMe = true;
     logDecision('noSavedUser');
-    await dispatch(session.logoutInternal());
+    // What the key chain keeps back may be there at the next start.
+    if (isKeyChainOpen) await dispatch(session.logoutInternal());
+    else dispatch(session.logoutAndResetState());
     if (!stored.mobile2MigrationCheck) await attempt(() => dispatch(migrateOldToken()));
   };
 

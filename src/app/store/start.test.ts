@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { AppState as PhoneState } from 'react-native';
 
 import { createMember } from '@test/member';
 import { control } from '@test/platform';
@@ -69,6 +70,24 @@ test.each([
   // A reset empties what was saved; otherwise the stored fields stand among the initial ones.
   const { numResources, ids } = store.getState().resources;
   expect({ numResources, ids }).toEqual({ numResources: resets.length ? 0 : 4, ids: [] });
+});
+
+test.each([
+  ['opens with the phone', 1, 'relogin'],
+  ['refuses in the member’s hands too', 2, 'noSavedUser'],
+])('a key chain that %s leaves the login alone', async (_when, times, decision) => {
+  await secureItem.set('loginUser', savedLogin);
+  const listen = jest.mocked(PhoneState.addEventListener);
+  const get = jest.spyOn(secureItem, 'get');
+  for (let time = 0; time < times; time += 1) get.mockRejectedValueOnce(new Error('Locked'));
+
+  const started = start({ ...known, rememberMe: true });
+  await waitFor(() => expect(listen).toHaveBeenCalled());
+  expect(analytics.log).not.toHaveBeenCalledWith('login', expect.anything());
+  listen.mock.lastCall![1]('active' as never);
+  expect((await started).decisions).toEqual([decision]);
+  expect(await secureItem.get('loginUser')).toBe(savedLogin);
+  expect(entries.get('rememberMe')).toBe('true');
 });
 
 test('an unfinished registration starts signed out', async () => {
