@@ -14,7 +14,8 @@ function readUniqueId(): string {
   const kept = SecureStore.getItem('deviceId');
   if (kept) return kept;
   const fresh = randomUUID();
-  SecureStore.setItem('deviceId', fresh);
+  // Reports of what goes wrong behind the lock name it, too.
+  SecureStore.setItem('deviceId', fresh, { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK });
   return fresh;
 }
 

@@ -1,5 +1,5 @@
-import * as BackgroundTask from 'expo-background-task';
-import * as TaskManager from 'expo-task-manager';
+import * as kit from '@kingstinct/react-native-healthkit';
+import { AppState } from 'react-native';
 
 import { secureItem } from './secureItem';
 
@@ -14,8 +14,8 @@ export interface HealthBackgroundTaskOptions {
 }
 
 const NAME = 'health-upload';
-/** The system runs it when it thinks fit, but no sooner than after these minutes. */
-const INTERVAL = 60;
+/** The store wakes the app for new entries of these, once an hour at most; an upload brings all kinds. */
+const WAKING = ['HKQuantityTypeIdentifierStepCount', 'HKWorkoutTypeIdentifier'] as const;
 
 // A sign-out right after a start must be what holds in the end.
 let last: Promise<unknown> = Promise.resolve();
@@ -27,12 +27,17 @@ const inTurn = (step: () => Promise<void>): Promise<void> => {
 
 const stop = async () => {
   await secureItem.reset(NAME);
-  if (await TaskManager.isTaskRegisteredAsync(NAME)) await BackgroundTask.unregisterTaskAsync(NAME);
+  await kit.clearBackgroundTypes();
+  // That ends the app's own watch; the system would go on waking it.
+  await kit.disableAllBackgroundDelivery();
 };
 
+let upload = async (): Promise<void> => {};
+const follow = () => WAKING.forEach((type) => kit.subscribeToChanges(type, () => void upload()));
+
 /**
- * The background upload of the phone's health data. Its token stays in the key chain, which the system
- * locks together with the health data.
+ * The background upload of the phone's health data, which the store itself sets off: other background work
+ * waits until the phone lies locked, and then neither the data nor the token can be read. Only iOS has it.
  */
 export const healthTask = {
   /**
@@ -40,7 +45,11 @@ export const healthTask = {
    * app for a run alone, so this has to be known before anything is drawn.
    */
   define(run: (options: HealthBackgroundTaskOptions) => Promise<boolean>): void {
-    TaskManager.defineTask(NAME, async () => {
+    let isRunning = false;
+    upload = async () => {
+      // In front of the member the app sends the data itself.
+      if (isRunning || AppState.currentState !== 'background') return;
+      isRunning = true;
       try {
         const stored = await secureItem.get(NAME);
         const options = stored && (JSON.parse(stored) as HealthBackgroundTaskOptions);
@@ -50,16 +59,23 @@ export const healthTask = {
             if ((await secureItem.get(NAME)) === stored) await stop();
           });
         }
-        return BackgroundTask.BackgroundTaskResult.Success;
       } catch {
-        return BackgroundTask.BackgroundTaskResult.Failed;
+        // The next entries bring another try.
+      } finally {
+        isRunning = false;
       }
-    });
+    };
+    void secureItem
+      .get(NAME)
+      .then((stored) => stored && follow())
+      .catch(() => {});
   },
   initTavlinBackgroundTask: (options: HealthBackgroundTaskOptions): Promise<void> =>
     inTurn(async () => {
-      await secureItem.set(NAME, JSON.stringify(options));
-      await BackgroundTask.registerTaskAsync(NAME, { minimumInterval: INTERVAL });
+      await secureItem.setForBackground(NAME, JSON.stringify(options));
+      await kit.configureBackgroundTypes([...WAKING], kit.UpdateFrequency.hourly);
+      // The watch is a new one, which knows nobody yet.
+      follow();
     }),
   clearTavlinBackgroundTask: (): Promise<void> => inTurn(stop),
 };
