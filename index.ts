@@ -7,11 +7,13 @@ import { App } from '@/app/navigation/App';
 import { start } from '@/app/store';
 import { healthTask } from '@/platform/healthTask';
 import { Platform } from '@/platform/os';
+import { holdSplash } from '@/platform/screen';
 
+holdSplash();
 AppRegistry.registerComponent('Tavlin', () => App);
 registerRootComponent(App);
 void start();
-// iOS may start the app for this alone, and draws nothing then.
+// The health store may wake the app for this alone, and nothing is drawn then.
 if (Platform.OS === 'ios') {
   healthTask.define(async (options) => {
     const { uploadInBackground } = await import('@/devices/healthKit');

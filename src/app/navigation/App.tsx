@@ -150,6 +150,9 @@ function AppInner() {
   }));
   useEffect(lockToPortrait, []);
   useBackKey();
+  useEffect(() => {
+    if (status) hideSplash();
+  }, [status]);
   if (!status) return null;
   return (
     <NavigationContainer
@@ -173,7 +176,6 @@ function AppInner() {
 }
 
 function Root() {
-  useEffect(hideSplash, []);
   return (
     <CrashBoundary>
       <Provider store={store as never}>
