@@ -76,8 +76,10 @@ const forFade = ({ current }: StackCardInterpolationProps) => ({
 export const FADE: Presentation = { cardStyleInterpolator: forFade };
 
 /** Rises over the whole screen. An iPhone would else draw a card below its status bar, for which screens leave room. */
-export const FULL_HEIGHT: StackNavigationOptions =
-  Platform.OS === 'ios' ? { cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS } : {};
+export const FULL_HEIGHT: StackNavigationOptions = {
+  gestureDirection: 'vertical',
+  ...(Platform.OS === 'ios' && { cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS }),
+};
 
 /** As high as the window and no higher: in the browser, a screen would else grow with its content and never scroll. */
 const on = (backgroundColor: string) => ({ cardStyle: { flex: 1, backgroundColor } });
@@ -85,6 +87,8 @@ const on = (backgroundColor: string) => ({ cardStyle: { flex: 1, backgroundColor
 /** The screen below stays drawn and shows through. */
 const seeThrough = (backgroundColor: string): StackNavigationOptions => ({
   presentation: 'transparentModal',
+  // Left out, the way of a swipe down would be measured by the screen's width.
+  gestureDirection: 'vertical',
   cardStyleInterpolator: undefined,
   ...on(backgroundColor),
 });
