@@ -1,5 +1,7 @@
 import type * as FacebookModule from 'react-native-fbsdk-next';
 
+import { settings } from './settings';
+
 export interface FacebookProfile {
   firstName: string;
   lastName: string;
@@ -11,6 +13,8 @@ const load = () => require('react-native-fbsdk-next') as typeof FacebookModule;
 /** The phone's Facebook login. `signIn` answers the access token, or null when the member cancels. */
 export const facebookSignIn = {
   async signIn(): Promise<string | null> {
+    // The package ends the app when the build has no id for it.
+    if (!settings.facebookAppId) throw new Error('This build has no Facebook app id');
     const { AccessToken, LoginManager } = load();
     const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
     if (isCancelled) return null;

@@ -16,6 +16,7 @@ function load(): typeof GoogleModule.GoogleSignin {
   const { GoogleSignin } = loadModule();
   GoogleSignin.configure({
     webClientId: settings.googleWebClientId,
+    iosClientId: settings.googleIosClientId,
     offlineAccess: true,
     forceCodeForRefreshToken: true,
   });

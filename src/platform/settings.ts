@@ -25,6 +25,8 @@ export const settings = {
   promoterScoreClientId: process.env.EXPO_PUBLIC_PROMOTER_SCORE_CLIENT_ID || '',
   promoterScoreToken: process.env.EXPO_PUBLIC_PROMOTER_SCORE_TOKEN || '',
   googleWebClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID || '',
+  googleIosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID || '',
+  facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID || '',
   /** The maker's public site, with or without "www.", and its edition for phones. */
   webHost: process.env.EXPO_PUBLIC_WEB_HOST || 'tavlinlabs.example',
   mobileWebHost: process.env.EXPO_PUBLIC_MOBILE_WEB_HOST || 'm.tavlinlabs.example',
