@@ -41,6 +41,8 @@ export function DateWheels(props: DateChoice & { onChange: (date: Date) => void 
     maximumDate: max,
     locale,
     display: 'spinner',
+    // They are as wide as they like.
+    style: { alignSelf: 'center' },
     // The app has no dark look, which the phone may ask for.
     themeVariant: 'light',
     onValueChange: (_event: unknown, date: Date) => onChange(date),

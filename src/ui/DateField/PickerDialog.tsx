@@ -3,7 +3,7 @@ import { Modal, StyleSheet, View } from 'react-native';
 
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { DateWheels, type DateChoice } from '@/platform/datePicker';
-import { baseColors, IS_SMALL_SCREEN, modalStyle, spacing } from '@/theme';
+import { baseColors, modalStyle, spacing } from '@/theme';
 
 import { Button } from '../Button';
 import { Dialog } from '../Dialog';
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   card: {
     alignSelf: 'stretch',
     // The wheels keep room for the longest month.
-    marginHorizontal: IS_SMALL_SCREEN ? spacing.s3 : spacing.s9,
+    marginHorizontal: spacing.s3,
     overflow: 'hidden',
   },
   title: { padding: spacing.s4, textAlign: 'center' },
