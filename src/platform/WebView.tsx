@@ -1,5 +1,5 @@
 import { createElement, type Ref } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Linking, type StyleProp, type ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 
 import { guard } from './webViewGuard';
@@ -43,6 +43,8 @@ export interface WebViewProps {
   onError?: () => void;
 }
 
+const SHOWN_INSIDE = /^(https?|about|blob|data):/i;
+
 /** A page of the web, or an HTML text, inside a screen. */
 export function WebView({
   url,
@@ -54,6 +56,13 @@ export function WebView({
   onStateChange,
   ...rest
 }: WebViewProps) {
+  const mayLoad = (address: string): boolean => {
+    if (!isTrusted || isGuarded) return address === 'about:blank' || address === url;
+    if (SHOWN_INSIDE.test(address)) return true;
+    // Mail, calls and other apps.
+    void Linking.openURL(address).catch(() => {});
+    return false;
+  };
   return createElement(NativeWebView, {
     ...rest,
     ref: handle as Ref<NativeWebView>,
@@ -61,11 +70,9 @@ export function WebView({
     source: url ? { uri: url } : { html: (isGuarded ? guard() : '') + (html ?? '') },
     javaScriptEnabled: isTrusted,
     allowFileAccess: false,
-    originWhitelist: isTrusted ? ['*'] : ['about:*'],
-    onShouldStartLoadWithRequest:
-      isTrusted && !isGuarded
-        ? undefined
-        : (request) => request.url === 'about:blank' || request.url === url,
+    // Whatever this list left out would open outside the app by itself.
+    originWhitelist: ['*'],
+    onShouldStartLoadWithRequest: (request) => mayLoad(request.url),
     onMessage: onMessage && ((event) => onMessage(event.nativeEvent.data)),
     onNavigationStateChange: onStateChange,
   });
