@@ -5,7 +5,7 @@ export const toPage = (text: string, style: string): string =>
   `<html><head><meta name="viewport" content="width=device-width, initial-scale=1.0">${style}</head>` +
   `<body><div id="cmsStyles">${text.replace(/<meta/gi, '&lt;meta')}</div></body></html>`;
 
-/** Tells the page's height, and each link that the member presses. */
+/** Tells the page's height, which grows with every picture that arrives, and each link that the member presses. */
 export const TELL = `
 document.onclick = function (event) {
   var link = event.target.closest && event.target.closest('a[href]');
@@ -14,7 +14,9 @@ document.onclick = function (event) {
   if (event.isTrusted) tell({ link: link.getAttribute('href') });
 };
 function tell(what) { window.ReactNativeWebView.postMessage(JSON.stringify(what)); }
-tell({ height: Math.max(document.body.offsetHeight, document.body.scrollHeight) });
+new ResizeObserver(function () {
+  tell({ height: Math.max(document.body.offsetHeight, document.body.scrollHeight) });
+}).observe(document.body);
 true;`;
 
 /** What the page has told; nothing when it is none of that. */
