@@ -85,7 +85,7 @@ jest.mock('@/platform/links', () => ({
 
 jest.mock('@/platform/WebView', () => ({ WebView: () => null }));
 jest.mock('@/platform/inAppBrowser', () => ({
-  inAppBrowser: { open: jest.fn(), close: jest.fn() },
+  inAppBrowser: { open: jest.fn(), signOn: jest.fn(), close: jest.fn() },
 }));
 jest.mock('@/platform/photos', () => ({
   checkPermission: jest.fn(async () => 'granted'),
@@ -99,7 +99,10 @@ jest.mock('@/platform/screen', () => ({
 }));
 jest.mock('@/platform/storeReview', () => ({ requestStoreReview: jest.fn(async () => true) }));
 jest.mock('@/platform/oldDatabase', () => ({ migrateOldDatabase: jest.fn(async () => {}) }));
-jest.mock('@/platform/watch', () => ({ sendToWatch: jest.fn(async () => {}) }));
+jest.mock('@/platform/watch', () => ({
+  sendToWatch: jest.fn(async () => {}),
+  onWatchNear: jest.fn(),
+}));
 jest.mock('@/platform/healthTask', () => ({
   healthTask: {
     define: jest.fn(),

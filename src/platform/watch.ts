@@ -1,4 +1,4 @@
-import { getIsWatchAppInstalled, sendMessage } from 'react-native-watch-connectivity';
+import { getIsWatchAppInstalled, sendMessage, watchEvents } from 'react-native-watch-connectivity';
 
 /** A flat record: the watch reads texts and numbers alone. */
 export type WatchMessage = Record<string, string | number>;
@@ -13,4 +13,13 @@ export async function sendToWatch(message: WatchMessage): Promise<void> {
     };
     sendMessage(message, onReply, reject);
   });
+}
+
+/** Calls back whenever a watch with the app comes within reach, the first time once the connection stands. */
+export function onWatchNear(listener: () => void): void {
+  const listen = (isNear: boolean) => {
+    if (isNear) listener();
+  };
+  watchEvents.on('installed', listen);
+  watchEvents.on('reachability', listen);
 }

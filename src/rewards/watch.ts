@@ -1,7 +1,7 @@
 import { getBaseUrl, global } from '@/core/sessionRecord';
 import { t } from '@/i18n';
 import { Platform } from '@/platform/os';
-import { sendToWatch, type WatchMessage } from '@/platform/watch';
+import { onWatchNear, sendToWatch, type WatchMessage } from '@/platform/watch';
 
 import type { CompanyLevel, UserLevels } from './types';
 
@@ -24,11 +24,17 @@ function getEarnString(
   return isReached ? t('reachedHighestLevel') : `${t('earn')} ${points} ${rewardName}`;
 }
 
+const sendSession = () => send({ 'tavlin-token': global.token, baseURL: getBaseUrl('') });
+let isFollowed = false;
+
 /** What the companion app on a paired watch is told. */
 export const appleWatchHelper = {
-  /** Gives it the session that it reads the member's progress with. */
-  sendAuthTokenAndSubdomainToWatch: (): Promise<void> =>
-    send({ 'tavlin-token': global.token, baseURL: getBaseUrl('') }),
+  /** Gives it the session that it reads the member's progress with, and again when it comes within reach. */
+  async sendAuthTokenAndSubdomainToWatch(): Promise<void> {
+    if (!isFollowed && Platform.OS === 'ios') onWatchNear(() => void sendSession());
+    isFollowed = true;
+    await sendSession();
+  },
 
   /** Gives it the way to the next level. */
   sendUserLevelToWatch(
