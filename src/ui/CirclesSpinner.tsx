@@ -1,6 +1,8 @@
-import { Animated, Modal, StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { useTranslator } from '@/core/hooks/useTranslator';
+import { BackHandler } from '@/platform/backHandler';
 import { baseColors, overlays, spacing } from '@/theme';
 
 import { Text } from './Text';
@@ -15,7 +17,10 @@ const DOTS = [
   [0.2, 0.2, 1, 0.6, 0.2],
 ];
 
-/** Covers everything while something must be waited for; the member cannot close it. */
+/**
+ * Covers its screen while something must be waited for; the member cannot close it. It is no window of its
+ * own: iOS may leave one standing that comes and goes quickly, and it would take every touch.
+ */
 export function CirclesSpinner({
   isVisible,
   loadingText = '',
@@ -25,35 +30,46 @@ export function CirclesSpinner({
 }) {
   const i18n = useTranslator();
   const progress = useEndless(CYCLE, isVisible);
+  useEffect(() => {
+    if (!isVisible) return undefined;
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => true);
+    return () => listener.remove();
+  }, [isVisible]);
 
+  if (!isVisible) return null;
   return (
-    <Modal transparent visible={isVisible} animationType="fade" onRequestClose={() => {}}>
-      <View
-        accessibilityRole="progressbar"
-        accessibilityLiveRegion="polite"
-        style={[styles.cover, isVisible && { backgroundColor: overlays.dark }]}
-      >
-        <View style={styles.dots}>
-          {DOTS.map((outputRange, index) => (
-            <Animated.View
-              key={index}
-              style={[
-                styles.dot,
-                { opacity: progress.interpolate({ inputRange: MOMENTS, outputRange }) },
-              ]}
-            />
-          ))}
-        </View>
-        <Text size="mdMedium" color={baseColors.white} style={styles.text}>
-          {loadingText || i18n.t('processing')}
-        </Text>
+    <View
+      accessibilityRole="progressbar"
+      accessibilityLiveRegion="polite"
+      accessibilityViewIsModal
+      style={[styles.cover, { backgroundColor: overlays.dark }]}
+    >
+      <View style={styles.dots}>
+        {DOTS.map((outputRange, index) => (
+          <Animated.View
+            key={index}
+            style={[
+              styles.dot,
+              { opacity: progress.interpolate({ inputRange: MOMENTS, outputRange }) },
+            ]}
+          />
+        ))}
       </View>
-    </Modal>
+      <Text size="mdMedium" color={baseColors.white} style={styles.text}>
+        {loadingText || i18n.t('processing')}
+      </Text>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  cover: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.s3 },
+  cover: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.s3,
+  },
   dots: { flexDirection: 'row', gap: spacing.s1 },
   dot: {
     width: spacing.s4,

@@ -30,58 +30,61 @@ export const EditCommunity = WithEditCommunityBase(function EditCommunity(props)
   }, [i18n, navigation]);
   const publicTitle = i18n.t('createChallenge.additional.makePublicName');
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      style={{ backgroundColor: baseColors.white }}
-      contentContainerStyle={styles.content}
-    >
-      <ImageUploader
-        entityType="community"
-        picture={entries.picture ?? undefined}
-        fileChanged={props.changePicture}
-        hasDeleteOption={false}
-        navigation={navigation}
-      />
-      <View style={styles.fields}>
-        <Input
-          testID="editCommunity:id/name"
-          name={i18n.t('nameOfCommunity')}
-          value={entries.name ?? ''}
-          onChangeText={props.changeName}
-          autoCorrect={false}
-          maxLength={Infinity}
-          autoFocus
+    <View style={styles.screen}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        style={{ backgroundColor: baseColors.white }}
+        contentContainerStyle={styles.content}
+      >
+        <ImageUploader
+          entityType="community"
+          picture={entries.picture ?? undefined}
+          fileChanged={props.changePicture}
+          hasDeleteOption={false}
+          navigation={navigation}
         />
-        <Input
-          testID="editCommunity:id/description"
-          name={i18n.t('whatCommunityAbout')}
-          value={entries.description ?? ''}
-          onChangeText={props.changeDescription}
-          autoCorrect={false}
-          multiline
-          blurOnSubmit={false}
-          maxLength={Infinity}
-          heightInputContainerStyle={styles.description}
-        />
-      </View>
-      <ListItem
-        title={publicTitle}
-        subtitle={i18n.t('createChallenge.additional.makePublicDescription')}
-        hideChevron
-        rightElement={
-          <Switch
-            value={props.isPublic}
-            onValueChange={props.togglePublic}
-            accessibilityLabel={publicTitle}
+        <View style={styles.fields}>
+          <Input
+            testID="editCommunity:id/name"
+            name={i18n.t('nameOfCommunity')}
+            value={entries.name ?? ''}
+            onChangeText={props.changeName}
+            autoCorrect={false}
+            maxLength={Infinity}
+            autoFocus
           />
-        }
-      />
+          <Input
+            testID="editCommunity:id/description"
+            name={i18n.t('whatCommunityAbout')}
+            value={entries.description ?? ''}
+            onChangeText={props.changeDescription}
+            autoCorrect={false}
+            multiline
+            blurOnSubmit={false}
+            maxLength={Infinity}
+            heightInputContainerStyle={styles.description}
+          />
+        </View>
+        <ListItem
+          title={publicTitle}
+          subtitle={i18n.t('createChallenge.additional.makePublicDescription')}
+          hideChevron
+          rightElement={
+            <Switch
+              value={props.isPublic}
+              onValueChange={props.togglePublic}
+              accessibilityLabel={publicTitle}
+            />
+          }
+        />
+      </ScrollView>
       <CirclesSpinner isVisible={props.isSaving} />
-    </ScrollView>
+    </View>
   );
 });
 
 const styles = StyleSheet.create({
+  screen: { flex: 1 },
   content: { paddingBottom: spacing.s7 },
   fields: { paddingHorizontal: commonPadding },
   description: { height: DESCRIPTION_HEIGHT },

@@ -66,101 +66,104 @@ export const CreateEvent = WithCreateEventBase(function CreateEvent(props) {
     </View>
   );
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      style={{ backgroundColor: baseColors.white }}
-      contentContainerStyle={styles.content}
-    >
-      <ImageUploader
-        entityType={ENTITIES.event}
-        picture={props.formDataImage}
-        fileChanged={props.onUploadPhoto}
-        hasDeleteOption={!isEditingEvent}
-        isEditing={isEditingEvent}
-        isAdminCreated={props.isAdminCreated}
-        navigation={navigation}
-      />
-      <View style={styles.fields}>
-        <Input
-          testID="createEvent:id/name"
-          name={i18n.t('event_name')}
-          value={entries.name}
-          onChangeText={onChangeText('name')}
-          maxLength={CREATE_ENTITY_MAX_NAME_LEN}
-          error={errors.errorName}
-          autoFocus
-          returnKeyType="next"
-          blurOnSubmit={false}
-          onSubmitEditing={() => place.current?.focus()}
+    <View style={styles.screen}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        style={{ backgroundColor: baseColors.white }}
+        contentContainerStyle={styles.content}
+      >
+        <ImageUploader
+          entityType={ENTITIES.event}
+          picture={props.formDataImage}
+          fileChanged={props.onUploadPhoto}
+          hasDeleteOption={!isEditingEvent}
+          isEditing={isEditingEvent}
+          isAdminCreated={props.isAdminCreated}
+          navigation={navigation}
         />
-        <Title text={i18n.t('start_on')} />
-        <DateField
-          testID="createEvent:id/startDate"
-          fieldName={i18n.t('start_date')}
-          date={entries.startDate}
-          dateFormat={DATE_FORMATS.monthFullDayYearFull}
-          min={props.startDate}
-          placeholder=""
-          pickerTitle=""
-          error={errors.errorStartDate}
-          onDateChange={props.changeStartDate}
-        />
-        <Title text={i18n.t('start_end_time')} />
-        <View style={styles.times}>
-          {timeField('startTime', 'start_time', errors.errorStartTime)}
-          {timeField('endTime', 'end_time', errors.errorEndTime)}
+        <View style={styles.fields}>
+          <Input
+            testID="createEvent:id/name"
+            name={i18n.t('event_name')}
+            value={entries.name}
+            onChangeText={onChangeText('name')}
+            maxLength={CREATE_ENTITY_MAX_NAME_LEN}
+            error={errors.errorName}
+            autoFocus
+            returnKeyType="next"
+            blurOnSubmit={false}
+            onSubmitEditing={() => place.current?.focus()}
+          />
+          <Title text={i18n.t('start_on')} />
+          <DateField
+            testID="createEvent:id/startDate"
+            fieldName={i18n.t('start_date')}
+            date={entries.startDate}
+            dateFormat={DATE_FORMATS.monthFullDayYearFull}
+            min={props.startDate}
+            placeholder=""
+            pickerTitle=""
+            error={errors.errorStartDate}
+            onDateChange={props.changeStartDate}
+          />
+          <Title text={i18n.t('start_end_time')} />
+          <View style={styles.times}>
+            {timeField('startTime', 'start_time', errors.errorStartTime)}
+            {timeField('endTime', 'end_time', errors.errorEndTime)}
+          </View>
+          <Title text={i18n.t('location_info')} />
+          <Input
+            testID="createEvent:id/location"
+            name={i18n.t('location')}
+            value={entries.location}
+            onChangeText={onChangeText('location')}
+            maxLength={Infinity}
+            autoCorrect={false}
+            returnKeyType="next"
+            blurOnSubmit={false}
+            returnRef={(field) => {
+              place.current = field;
+            }}
+            onSubmitEditing={() => about.current?.focus()}
+          />
+          <Input
+            testID="createEvent:id/description"
+            name={i18n.t('what_event')}
+            value={entries.description}
+            onChangeText={onChangeText('description')}
+            maxLength={Infinity}
+            autoCorrect={false}
+            multiline
+            blurOnSubmit={false}
+            returnKeyType="done"
+            returnRef={(field) => {
+              about.current = field;
+            }}
+            onSubmitEditing={() => Keyboard.dismiss()}
+            heightInputContainerStyle={styles.description}
+          />
+          {!props.isUserRole && (
+            <ModeratorOptions {...props.moderatorFieldsData} navigation={navigation} />
+          )}
         </View>
-        <Title text={i18n.t('location_info')} />
-        <Input
-          testID="createEvent:id/location"
-          name={i18n.t('location')}
-          value={entries.location}
-          onChangeText={onChangeText('location')}
-          maxLength={Infinity}
-          autoCorrect={false}
-          returnKeyType="next"
-          blurOnSubmit={false}
-          returnRef={(field) => {
-            place.current = field;
-          }}
-          onSubmitEditing={() => about.current?.focus()}
+        <PublicVisibilitySwitch
+          isPublic={entries.privacy}
+          entityType={ENTITIES.event}
+          makePublic={props.makePublic}
+          navigation={navigation}
         />
-        <Input
-          testID="createEvent:id/description"
-          name={i18n.t('what_event')}
-          value={entries.description}
-          onChangeText={onChangeText('description')}
-          maxLength={Infinity}
-          autoCorrect={false}
-          multiline
-          blurOnSubmit={false}
-          returnKeyType="done"
-          returnRef={(field) => {
-            about.current = field;
-          }}
-          onSubmitEditing={() => Keyboard.dismiss()}
-          heightInputContainerStyle={styles.description}
-        />
-        {!props.isUserRole && (
-          <ModeratorOptions {...props.moderatorFieldsData} navigation={navigation} />
-        )}
-      </View>
-      <PublicVisibilitySwitch
-        isPublic={entries.privacy}
-        entityType={ENTITIES.event}
-        makePublic={props.makePublic}
-        navigation={navigation}
-      />
-      <IOSKeyboardSpacer />
+        <IOSKeyboardSpacer />
+      </ScrollView>
       <CirclesSpinner
         isVisible={isLoading}
         loadingText={i18n.t(isEditingEvent ? 'updateEventIndicator' : 'createEventIndicator')}
       />
-    </ScrollView>
+    </View>
   );
 });
 
 const styles = StyleSheet.create({
+  screen: { flex: 1 },
   content: { paddingBottom: spacing.s7 },
   fields: { paddingHorizontal: commonPadding },
   title: { marginTop: spacing.s2 },

@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { baseColors, commonPadding, spacing } from '@/theme';
@@ -26,19 +26,24 @@ export const OrderRedemptionConfirmation = WithOrderRedemptionConfirmationBase(
       renderTextButton(navigation, orderText, true, white, () => order());
     }, [navigation, orderText]);
     return (
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        style={{ backgroundColor: baseColors.white }}
-        contentContainerStyle={styles.page}
-      >
+      <View style={styles.screen}>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          style={{ backgroundColor: baseColors.white }}
+          contentContainerStyle={styles.page}
+        >
+          <OrderHeader product={props.product} externalRewardName={props.externalRewardName} />
+          {address && (
+            <OrderAddressItem address={address as ShippingAddress} onEdit={props.goBack} />
+          )}
+        </ScrollView>
         <CirclesSpinner isVisible={props.isLoading} />
-        <OrderHeader product={props.product} externalRewardName={props.externalRewardName} />
-        {address && <OrderAddressItem address={address as ShippingAddress} onEdit={props.goBack} />}
-      </ScrollView>
+      </View>
     );
   },
 );
 
 const styles = StyleSheet.create({
+  screen: { flex: 1 },
   page: { gap: spacing.s3, paddingHorizontal: commonPadding, paddingBottom: spacing.s5 },
 });
