@@ -112,6 +112,9 @@ export const appStoreName = appStoreAppNames[BUILD];
 export const appStoreUrl = appStoreUrls[Platform.OS][BUILD];
 export const { appleAppStoreId, googleAppStoreId, gaConfig, partnerSubdomain } = values;
 export const { APP_PREFIX, webDomain } = values;
+/** Where outside pages come back to the app: three editions share the maker's scheme. */
+export const RETURN_SCHEME =
+  BUILD === BUILDS.quarn ? VALUES.quarn.APP_PREFIX : VALUES.tavlin.APP_PREFIX;
 export const rememberMeEnabled = false;
 export const pushNotificationsConfig = {
   senderID: Platform.OS === 'android' ? values.pushSenderId : '',

@@ -1,6 +1,5 @@
 import { Alert } from '@/core/alert';
-import { BUILD, BUILDS } from '@/core/editions';
-import { APP_PREFIX } from '@/core/links/constants';
+import { RETURN_SCHEME } from '@/core/editions';
 import { global } from '@/core/sessionRecord';
 import type { AppThunk } from '@/core/state';
 import { tracker } from '@/core/tracker';
@@ -25,9 +24,6 @@ import type { AppsDevice } from './types';
 
 const log = (event: string, { vendor }: AppsDevice, more?: object) =>
   tracker.logEvent('apps_devices', { event, vendor, ...more });
-
-/** Partners return to this scheme in the insurer's edition, too. */
-const SCHEME = BUILD === BUILDS.quarn ? APP_PREFIX.quarn : APP_PREFIX.tavlin;
 
 /** The dialog that asked for the permission has gone by then. */
 const ALERT_DELAY = 1000;
@@ -79,7 +75,7 @@ export const onDeviceConnect =
       dispatch(startConnecting());
       void dispatch(connectHealthKit(device, changeConnecting));
     } else if (device.loginUrl) {
-      openUrl(`${device.loginUrl}?isMobileApp=1&origin=${encodeURIComponent(SCHEME)}`);
+      openUrl(`${device.loginUrl}?isMobileApp=1&origin=${encodeURIComponent(RETURN_SCHEME)}`, true);
     }
   };
 

@@ -1,5 +1,10 @@
 import { Linking } from 'react-native';
 
+const listeners = new Set<(url: string) => void>();
+
+/** Hands the app a link that came another way than through the system. */
+export const deliver = (url: string): void => listeners.forEach((listener) => listener(url));
+
 /** Links between the app and the system it runs on. */
 export const systemLinks = {
   /** Android keeps from the app which others take mail and calls, and opens them all the same. */
@@ -13,6 +18,10 @@ export const systemLinks = {
   /** Calls back with every link that the system delivers; returns the way to stop. */
   onLink: (listener: (url: string) => void): (() => void) => {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
-    return () => subscription.remove();
+    listeners.add(listener);
+    return () => {
+      subscription.remove();
+      listeners.delete(listener);
+    };
   },
 };

@@ -1,4 +1,4 @@
-import { BUILD, BUILDS } from '@/core/editions';
+import { RETURN_SCHEME } from '@/core/editions';
 import { getSsoUrlParams, type SsoResult } from '@/core/links';
 import { TOAST_TYPES } from '@/core/requests';
 import { global } from '@/core/sessionRecord';
@@ -40,8 +40,8 @@ const SOCIAL: (string | undefined)[] = [
 /** Whether a service signs in on the phone itself, outside any browser. */
 export const isSocial = (service?: string): boolean => SOCIAL.includes(service);
 
-/** Tells the outside page on which scheme to come back; three editions share the maker's. */
-const ORIGIN = `&origin=${encodeURIComponent(BUILD === BUILDS.quarn ? 'quarnwellbeing://' : 'tavlinlabs://')}`;
+/** Tells the outside page on which scheme to come back. */
+const ORIGIN = `&origin=${encodeURIComponent(RETURN_SCHEME)}`;
 
 const getServiceHost = () =>
   global.systemEnvironment.TAVLIN_BASE_URL.replace('{subdomain}', 'externalservice').replace(
@@ -56,7 +56,7 @@ function triggerSSO(
 ): void {
   rememberStart({ kind: 'partner', context });
   const address = `${getServiceHost()}${target}${context ? `&context=${context}` : ''}&isMobileApp=1`;
-  openUrl(logout ? logout + encodeURIComponent(address) + ORIGIN : address);
+  openUrl(logout ? logout + encodeURIComponent(address) + ORIGIN : address, true);
 }
 
 /** Opens an employer's SAML sign-on, whose address ends inside a query value. */
@@ -65,7 +65,7 @@ function triggerSamlSSOFromNewLoginFlow(ssoLoginURL: string): void {
   const context = EXTERNAL_SERVICES.saml;
   rememberStart({ kind: 'saml', context, guid });
   const parameters = `?ssoGuid=${guid}&mobile=true&context=${context}`;
-  openUrl(ssoLoginURL + encodeURIComponent(parameters) + ORIGIN);
+  openUrl(ssoLoginURL + encodeURIComponent(parameters) + ORIGIN, true);
 }
 
 /** The same for the company at hand, on the host of the programme that the member has named. */
