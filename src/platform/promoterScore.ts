@@ -14,7 +14,7 @@ const { promoterScoreClientId: clientId, promoterScoreToken: token } = settings;
 const service =
   clientId && token ? requireOptionalNativeModule<PromoterScoreModule>('PromoterScore') : null;
 
-/** The satisfaction survey's service; silent without its keys. */
+/** The satisfaction survey's service; silent without its keys, and without its native module, which no package here has. */
 export const promoterScore = {
   configure: (): void => service?.configureWithClientID(clientId, token),
   setUserId: (id: string): void => service?.setEndUserExternalId(id),

@@ -12,7 +12,7 @@ const service = settings.surveysKey
   ? requireOptionalNativeModule<SurveyService>('SurveyService')
   : null;
 
-/** The in-app survey service; silent without its key. */
+/** The in-app survey service; silent without its key, and without its native module, which no package here has. */
 export const surveys = {
   start(companyName: string | null, language: string): void {
     service?.initialize(settings.surveysKey);
