@@ -84,9 +84,10 @@ jest.mock('@/platform/links', () => ({
 }));
 
 jest.mock('@/platform/WebView', () => ({ WebView: () => null }));
-jest.mock('@/platform/inAppBrowser', () => ({
-  inAppBrowser: { open: jest.fn(), signOn: jest.fn(), close: jest.fn() },
-}));
+jest.mock('@/platform/inAppBrowser', () => {
+  const open = jest.fn();
+  return { inAppBrowser: { open, signOn: (url: string): void => open(url), close: jest.fn() } };
+});
 jest.mock('@/platform/photos', () => ({
   checkPermission: jest.fn(async () => 'granted'),
   requestPermission: jest.fn(async () => 'granted'),
