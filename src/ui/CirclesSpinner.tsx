@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { BackHandler } from '@/platform/backHandler';
@@ -32,6 +32,8 @@ export function CirclesSpinner({
   const progress = useEndless(CYCLE, isVisible);
   useEffect(() => {
     if (!isVisible) return undefined;
+    // Or the member could write on, below the layer.
+    Keyboard.dismiss();
     const listener = BackHandler.addEventListener('hardwareBackPress', () => true);
     return () => listener.remove();
   }, [isVisible]);
