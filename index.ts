@@ -1,10 +1,11 @@
 import '@/platform/gestures';
 
 import { registerRootComponent } from 'expo';
-import { AppRegistry } from 'react-native';
+import { AppRegistry, AppState } from 'react-native';
 
 import { App } from '@/app/navigation/App';
 import { start } from '@/app/store';
+import { whenInUse } from '@/core/later';
 import { healthTask } from '@/platform/healthTask';
 import { Platform } from '@/platform/os';
 import { holdSplash } from '@/platform/screen';
@@ -12,8 +13,9 @@ import { holdSplash } from '@/platform/screen';
 holdSplash();
 AppRegistry.registerComponent('Tavlin', () => App);
 registerRootComponent(App);
-void start();
-// The health store may wake the app for this alone, and nothing is drawn then.
+// The health store may start the app for an upload alone: nothing is drawn then, and no session begins.
+const isUpload = Platform.OS === 'ios' && AppState.currentState === 'background';
+void (isUpload ? whenInUse().then(() => start()) : start());
 if (Platform.OS === 'ios') {
   healthTask.define(async (options) => {
     const { uploadInBackground } = await import('@/devices/healthKit');

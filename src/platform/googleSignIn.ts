@@ -16,7 +16,8 @@ function load(): typeof GoogleModule.GoogleSignin {
   const { GoogleSignin } = loadModule();
   GoogleSignin.configure({
     webClientId: settings.googleWebClientId,
-    iosClientId: settings.googleIosClientId,
+    // An empty one would end the app; without any, the sign-in fails in words.
+    iosClientId: settings.googleIosClientId || undefined,
     offlineAccess: true,
     forceCodeForRefreshToken: true,
   });

@@ -28,7 +28,7 @@ const inTurn = (step: () => Promise<void>): Promise<void> => {
 const stop = async () => {
   await secureItem.reset(NAME);
   await kit.clearBackgroundTypes();
-  // That ends the app's own watch; the system would go on waking it.
+  // Forgetting the types is not enough: the system would go on waking the app for them.
   await kit.disableAllBackgroundDelivery();
 };
 
@@ -72,9 +72,9 @@ export const healthTask = {
   },
   initTavlinBackgroundTask: (options: HealthBackgroundTaskOptions): Promise<void> =>
     inTurn(async () => {
-      await secureItem.setForBackground(NAME, JSON.stringify(options));
+      await secureItem.set(NAME, JSON.stringify(options), true);
       await kit.configureBackgroundTypes([...WAKING], kit.UpdateFrequency.hourly);
-      // The watch is a new one, which knows nobody yet.
+      // Whoever listened before is forgotten with the old types.
       follow();
     }),
   clearTavlinBackgroundTask: (): Promise<void> => inTurn(stop),
