@@ -142,7 +142,6 @@ export default ({ config }: ConfigContext): ExpoConfig => {
         },
       ],
       'expo-apple-authentication',
-      'expo-background-task',
       'expo-localization',
       'expo-notifications',
       'expo-screen-orientation',
