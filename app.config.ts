@@ -50,6 +50,35 @@ const EDITIONS: Record<Edition, EditionConfig> = {
 
 const edition = (process.env.EXPO_PUBLIC_EDITION ?? process.env.EDITION ?? 'tavlin') as Edition;
 
+/** Keys that the native projects need as well; the app reads them in src/platform/settings.ts. */
+const googleId = process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID;
+const facebookId = process.env.EXPO_PUBLIC_FACEBOOK_APP_ID;
+const facebookToken = process.env.EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN;
+
+/** The packages' own plugins refuse to run without a key. */
+function getSignInPlugins(displayName: string): [string, object][] {
+  const plugins: [string, object][] = [];
+  if (googleId) {
+    const iosUrlScheme = googleId.split('.').reverse().join('.');
+    plugins.push(['@react-native-google-signin/google-signin', { iosUrlScheme }]);
+  }
+  if (facebookId) {
+    // Without its token the SDK doesn't start on Android, and the sign-in would end the app.
+    if (!facebookToken) throw new Error('EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN is missing');
+    const facebook = {
+      appID: facebookId,
+      clientToken: facebookToken,
+      displayName,
+      scheme: `fb${facebookId}`,
+      isAutoInitEnabled: true,
+      autoLogAppEventsEnabled: false,
+      advertiserIDCollectionEnabled: false,
+    };
+    plugins.push(['react-native-fbsdk-next', facebook]);
+  }
+  return plugins;
+}
+
 const font = (fontFamily: string, path: string, weight = 400) => ({
   fontFamily,
   fontDefinitions: [{ path, weight }],
@@ -91,15 +120,25 @@ export default ({ config }: ConfigContext): ExpoConfig => {
         ITSAppUsesNonExemptEncryption: false,
         // The app asks whether links on its own schemes can be opened; iOS answers for these alone.
         LSApplicationQueriesSchemes: app.schemes,
+        // Facebook's SDK starts with the app, also in builds without its keys.
+        FacebookAutoLogAppEventsEnabled: false,
+        FacebookAdvertiserIDCollectionEnabled: false,
       },
     },
     android: {
       package: app.identifier,
       versionCode: 1,
       adaptiveIcon: { foregroundImage: picture('adaptive'), backgroundColor: app.primary },
+      googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
+      // Packages bring them along; the app uses none.
       blockedPermissions: [
+        'android.permission.ACCESS_ADSERVICES_AD_ID',
+        'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
+        'android.permission.ACCESS_ADSERVICES_CUSTOM_AUDIENCE',
         'android.permission.READ_PHONE_STATE',
         'android.permission.RECORD_AUDIO',
+        'android.permission.SYSTEM_ALERT_WINDOW',
+        'com.google.android.gms.permission.AD_ID',
       ],
       intentFilters: [
         {
@@ -137,19 +176,27 @@ export default ({ config }: ConfigContext): ExpoConfig => {
         '@kingstinct/react-native-healthkit',
         {
           NSHealthShareUsageDescription: purpose('your health data to count your activities.'),
-          NSHealthUpdateUsageDescription: false,
-          background: false,
+          // The store wants this text from every app that can read health data.
+          NSHealthUpdateUsageDescription: `${app.name} writes nothing to your health data.`,
+          background: true,
         },
       ],
       'expo-apple-authentication',
       'expo-localization',
-      'expo-notifications',
+      [
+        'expo-notifications',
+        { icon: picture('push'), color: app.primary, defaultChannel: app.identifier },
+      ],
       'expo-screen-orientation',
       'expo-secure-store',
       'expo-sqlite',
       'expo-video',
       'expo-web-browser',
       '@react-native-community/datetimepicker',
+      ...getSignInPlugins(app.name),
+      './plugins/withIntents',
+      './plugins/withPortraitTablets',
+      ['./plugins/withXcodeValues', { edition }],
     ],
   };
 };

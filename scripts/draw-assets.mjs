@@ -32,6 +32,8 @@ for (const [name, edition] of Object.entries(EDITIONS)) {
     splash: [picture(edition, colored, { hasGround: false, scale: 0.8 }), 512],
     favicon: [picture(edition, white, { hasGround: true, scale: 0.7 }), 48],
     logo: [picture(edition, colored, { hasGround: false, scale: 0.95 }), 256],
+    // Android's status bar takes the shape alone.
+    push: [picture(edition, white, { hasGround: false, scale: 0.92 }), 96],
   };
   for (const [file, [svg, width]] of Object.entries(files)) {
     const png = new Resvg(svg, { fitTo: { mode: 'width', value: width } }).render().asPng();

@@ -1,25 +1,76 @@
-// Generates the native projects of all four editions, each in a copy of what they are made from.
-import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
+// Generates the native projects of all four editions, each in a copy of what they are made from, and looks in
+// them for what phones and stores ask for. Once more without keys, since such a build has to work, too.
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
 import { expo } from './run.mjs';
 
 const EDITIONS = ['tavlin', 'vimbo', 'myfernwise', 'quarn'];
-const SOURCES = ['package.json', 'app.config.ts', 'tsconfig.json', 'babel.config.js', 'assets'];
-const root = process.cwd();
+const SOURCES = [
+  ...['package.json', 'app.config.ts', 'tsconfig.json', 'babel.config.js'],
+  ...['assets', 'plugins'],
+];
+const KEYS = {
+  // It is only copied here.
+  GOOGLE_SERVICES_FILE: 'package.json',
+  EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID: '1-sample.apps.googleusercontent.com',
+  EXPO_PUBLIC_FACEBOOK_APP_ID: '12345',
+  EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN: 'sample',
+};
 
-async function generate(edition) {
+const HELD = [
+  'android.permission.SYSTEM_ALERT_WINDOW" tools:node="remove"',
+  'com.google.android.gms.permission.AD_ID" tools:node="remove"',
+  'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"',
+  'default_notification_icon" android:resource="@drawable/notification_icon"',
+  'default_notification_color" android:resource="@color/notification_icon_color"',
+  'default_notification_channel_id" android:value="example.',
+  'name="expo_system_ui_user_interface_style" translatable="false">light<',
+  'setIntent(Intent(Intent.ACTION_MAIN))',
+  'override fun onNewIntent(intent: Intent)',
+  '<key>NSHealthShareUsageDescription</key>',
+  '<key>NSHealthUpdateUsageDescription</key>',
+  '<key>com.apple.developer.healthkit.background-delivery</key>',
+  'export NODE_BINARY=',
+];
+const HELD_WITH_KEYS = [
+  "apply plugin: 'com.google.gms.google-services'",
+  'com.facebook.sdk.ApplicationId" android:value="@string/facebook_app_id"',
+  'com.facebook.sdk.AutoLogAppEventsEnabled" android:value="false"',
+  '<key>FacebookAppID</key>',
+  '<string>fb12345</string>',
+  '<string>com.googleusercontent.apps.1-sample</string>',
+];
+
+const isText = (name) => /\.(xml|kt|gradle|plist|entitlements|local)$/.test(name);
+const readProject = (folder) =>
+  readdirSync(folder, { recursive: true })
+    .filter(isText)
+    .map((name) => readFileSync(path.join(folder, name), 'utf8'))
+    .join('\n');
+
+async function generate(edition, keys) {
+  const name = keys ? edition : `${edition} without keys`;
   const folder = mkdtempSync(path.join(tmpdir(), `${edition}-`));
-  for (const name of SOURCES) cpSync(name, path.join(folder, name), { recursive: true });
-  symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'));
-  process.chdir(folder);
-  const result = await expo(edition, ['prebuild', '--no-install', '--clean'], { EDITION: edition });
-  process.chdir(root);
+  for (const source of SOURCES) cpSync(source, path.join(folder, source), { recursive: true });
+  symlinkSync(path.resolve('node_modules'), path.join(folder, 'node_modules'));
+  const args = ['prebuild', '--no-install', '--clean'];
+  const { isGood } = await expo(name, args, { EDITION: edition, ...keys }, folder);
+  const held = [
+    ...HELD,
+    `export EXPO_PUBLIC_EDITION='${edition}'`,
+    ...(keys ? HELD_WITH_KEYS : []),
+  ];
+  const project = isGood ? ['android', 'ios'].map((it) => readProject(path.join(folder, it))) : [];
+  const missing = isGood ? held.filter((text) => !project.join('\n').includes(text)) : [];
+  for (const text of missing) console.log(`✗ ${name}: nothing holds ${text}`);
   rmSync(folder, { recursive: true, force: true });
-  return result.isGood;
+  return isGood && !missing.length;
 }
 
-let isGood = true;
-for (const edition of EDITIONS) isGood = (await generate(edition)) && isGood;
-process.exitCode = isGood ? 0 : 1;
+const results = await Promise.all([
+  ...EDITIONS.map((edition) => generate(edition, KEYS)),
+  generate('tavlin'),
+]);
+process.exitCode = results.every(Boolean) ? 0 : 1;

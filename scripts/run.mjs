@@ -4,10 +4,13 @@ import { spawn } from 'node:child_process';
 const bin = (name) => `node_modules/.bin/${name}`;
 
 /** Runs one command; its output is kept and printed whole once it has ended. */
-export function run(name, command, args, env = {}) {
+export function run(name, command, args, env = {}, cwd = '.') {
   const begun = Date.now();
   return new Promise((resolve) => {
-    const child = spawn(command, args, { env: { ...process.env, FORCE_COLOR: '0', ...env } });
+    const child = spawn(command, args, {
+      cwd,
+      env: { ...process.env, FORCE_COLOR: '0', ...env },
+    });
     let output = '';
     child.stdout.on('data', (data) => (output += data));
     child.stderr.on('data', (data) => (output += data));
@@ -31,14 +34,10 @@ export const check = () =>
     run('texts', 'node', ['scripts/check-texts.mjs']),
   ]);
 
-export const expo = (name, args, env = {}) =>
-  run(name, bin('expo'), args, {
-    CI: '1',
-    EXPO_OFFLINE: '1',
-    EXPO_NO_TELEMETRY: '1',
-    EXPO_NO_GIT_STATUS: '1',
-    ...env,
-  });
+export const expo = (name, args, env = {}, cwd = '.') => {
+  const quiet = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1' };
+  return run(name, bin('expo'), args, { ...quiet, ...env }, cwd);
+};
 
 export const exportPreview = (folder = 'dist/web', env = {}) =>
   expo('browser bundle', ['export', '--platform', 'web', '--output-dir', folder], {
