@@ -16,6 +16,8 @@ const ARRIVAL = `
  */
 const withIntents: ConfigPlugin = (config) =>
   withMainActivity(config, (result) => {
+    // A project that is there already has them.
+    if (result.modResults.contents.includes(ARRIVAL)) return result;
     const addBefore = (place: RegExp, code: string) => {
       const { contents } = result.modResults;
       if (!place.test(contents)) throw new Error(`MainActivity has no ${place}`);
