@@ -12,7 +12,7 @@ import {
   type ReactNode,
   type Ref,
 } from 'react';
-import { ScrollView, View, type ScrollViewProps } from 'react-native';
+import { ScrollView, View, type ScrollViewProps, type ViewProps } from 'react-native';
 
 export type ListHandle<T> = Pick<FlashListRef<T>, 'getNativeScrollRef' | 'scrollToOffset'>;
 
@@ -36,6 +36,16 @@ export interface ListProps<T> extends Omit<
 function AboveRows({ children }: { children: ReactNode }) {
   const list = useFlashListContext();
   return <View onLayout={() => list?.layout()}>{children}</View>;
+}
+
+/**
+ * The place of a row. It tells of its size a moment late, when the list may hold fewer rows, and the list throws
+ * where it knows no such place any more.
+ */
+function Place({ index, onLayout, ...props }: ViewProps & { index: number }) {
+  const list = useFlashListContext();
+  const isThere = () => index < (list?.getRef()?.props.data?.length ?? 0);
+  return <View {...props} onLayout={(event) => isThere() && onLayout?.(event)} />;
 }
 
 type PageProps = ScrollViewProps &
@@ -87,6 +97,7 @@ export function List<T>(props: ListProps<T>) {
       keyboardShouldPersistTaps="handled"
       drawDistance={AHEAD}
       maintainVisibleContentPosition={AS_SCROLLED}
+      CellRendererComponent={Place}
       {...rest}
       {...(pinned
         ? {
