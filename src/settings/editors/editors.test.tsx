@@ -69,8 +69,12 @@ test('a refused save keeps the editor and what was typed; one press sends one re
   // What isn't saved still counts as a change.
   press('Back');
   fireEvent.press(await screen.findByText('Save and continue'));
+  // On its way it is none.
+  press('Back');
   await isClosed();
+  await waitFor(() => expect(newestToast(store)).toMatchObject({ type: 'success' }));
   expect(puts('/users')).toHaveLength(2);
+  expect(screen.queryByText('Save and continue')).toBeNull();
 });
 
 test('heights and weights are typed, switched and sent in their units', async () => {

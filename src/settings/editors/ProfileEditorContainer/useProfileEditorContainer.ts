@@ -41,7 +41,8 @@ export const WithProfileEditorContainerBase = withLogic(function useProfileEdito
 
   const close = () => closeScreen({ navigation, route });
   const leave = () => {
-    if (hasChanges) props.showAlert(close, () => latest.current.onSave());
+    // What is on its way needs no question.
+    if (hasChanges && !props.isSaving) props.showAlert(close, () => latest.current.onSave());
     else close();
   };
   // The member answers the question later.
