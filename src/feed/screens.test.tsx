@@ -42,7 +42,11 @@ test('a feed is read to its end, then from the start for another audience', asyn
   const department = selectors
     .getStreamFiltersForSelect(store.getState())
     .find(({ referenceName }) => referenceName === 'department')!;
+  await control('POST', 'faults', { path: 'stream_items', method: 'GET', status: 503, times: 1 });
   await act(async () => store.dispatch(actions.setFilter(department)));
+  // The posts for everybody don't pass for the department's.
+  fireEvent.press(await screen.findByText('Retry'));
+  await waitFor(() => expect(screen.queryByText('Retry')).toBeNull());
   await waitFor(() => expect(selectors.isLoading(store.getState())).toBe(false));
   expect(pages().at(-1)).toMatchObject({ filterId: department.id, disableStreamsWeights: '1' });
   expect(count()).toBe(20);

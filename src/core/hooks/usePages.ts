@@ -88,6 +88,8 @@ export function usePages<Row>(
     isLoading: status === 'loading' && isFirst,
     isLoadingMore: status === 'loading' && !isFirst,
     hasFailed: status === 'failed',
+    /** Whatever the list holds answers an earlier question. */
+    isUnanswered: status === 'failed' && isFirst,
     /** For the list's end: asks once for the next page, if there is one, and anew for one that has failed. */
     loadMore() {
       const own = run.current;

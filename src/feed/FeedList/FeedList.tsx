@@ -65,11 +65,10 @@ export const FeedList = WithFeedListBase(function FeedList(props) {
   );
   const isBusy = isLoading || isLoadingMore;
   const isMissing = props.hasFailed && !props.hideFeeds;
-  const nothing = isMissing ? (
-    <LoadingFailed onRetry={props.loadContent} />
-  ) : (
-    props.ListEmptyComponent
-  );
+  const failure = <LoadingFailed onRetry={props.loadContent} />;
+  const nothing = isMissing ? failure : props.ListEmptyComponent;
+  // The posts below are those of another audience or order, or old.
+  const isOutdated = props.isUnanswered && !isBusy && !props.hideFeeds && feeds.length > 0;
 
   return (
     <List
@@ -85,7 +84,12 @@ export const FeedList = WithFeedListBase(function FeedList(props) {
       onRefresh={props.refreshContent}
       onScroll={props.onScroll}
       scrollEventThrottle={16}
-      ListHeaderComponent={typeof renderHeader === 'function' ? renderHeader() : renderHeader}
+      ListHeaderComponent={
+        <>
+          {typeof renderHeader === 'function' ? renderHeader() : renderHeader}
+          {isOutdated && failure}
+        </>
+      }
       ListEmptyComponent={isBusy ? null : nothing}
       ListFooterComponent={
         props.hideFooterLoader ? null : <ListLoadingControlled isLoading={isBusy} />

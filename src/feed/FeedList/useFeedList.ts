@@ -92,6 +92,7 @@ export const WithFeedListBase = withLogic(function useFeedList(props: FeedListPr
     isLoading,
     isLoadingMore,
     hasFailed: pages.hasFailed,
+    isUnanswered: pages.isUnanswered,
     loadContent: () => void pages.reload(),
     // All feeds share these flags, and wait for each other.
     loadMoreContent: () => isLoading || isLoadingMore || pages.loadMore(),
