@@ -15,6 +15,8 @@ interface Run<Row> {
   /** Where the newest page began: one that has added nothing ends the asking. */
   asked?: number;
   failedAt: number;
+  /** The list has told of its end while a page was on its way. It tells once for the rows that it holds. */
+  isAtEnd?: boolean;
 }
 
 interface Options {
@@ -83,6 +85,25 @@ export function usePages<Row>(
   }, [key]);
 
   const { status, isFirst } = shown;
+  const loadMore = () => {
+    const own = run.current;
+    if (!own) return;
+    own.isAtEnd = own.status === 'loading';
+    if (own.isAtEnd) return;
+    const start = getStart(own);
+    const isWanted =
+      own.status === 'failed'
+        ? Date.now() - own.failedAt > SETTLING
+        : start < total && start !== own.asked;
+    if (isWanted) void ask(own);
+  };
+  const goOn = useEffectEvent(() => {
+    if (run.current?.isAtEnd) loadMore();
+  });
+  useEffect(() => {
+    if (shown.status === 'ready') goOn();
+  }, [shown]);
+
   return {
     /** The first page is on its way. */
     isLoading: status === 'loading' && isFirst,
@@ -91,16 +112,7 @@ export function usePages<Row>(
     /** Whatever the list holds answers an earlier question. */
     isUnanswered: status === 'failed' && isFirst,
     /** For the list's end: asks once for the next page, if there is one, and anew for one that has failed. */
-    loadMore() {
-      const own = run.current;
-      if (!own || own.status === 'loading') return;
-      const start = getStart(own);
-      const isWanted =
-        own.status === 'failed'
-          ? Date.now() - own.failedAt > SETTLING
-          : start < total && start !== own.asked;
-      if (isWanted) void ask(own);
-    },
+    loadMore,
     /** Asks at once for the page that has failed. */
     retry() {
       const own = run.current;
