@@ -40,6 +40,10 @@ test('a friend is found, added, accepted, visited and removed', async () => {
   await openFriends(page);
   await page.getByText('About friends & family').waitFor();
   await page.getByText('Got it!').click();
+  // Ten people barely fill the screen: the next ones follow.
+  const further = page.waitForRequest(/suggestions.*offset=10/);
+  await search(page, 'a');
+  await further;
   await search(page, ' zelda ');
   await page.getByTestId(`platformUser:id/${friend.userId}`).click();
   await page.getByLabel('Added to friends & family: Zelda Quist').waitFor();
