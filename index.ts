@@ -7,10 +7,12 @@ import { App } from '@/app/navigation/App';
 import { start } from '@/app/store';
 import { whenInUse } from '@/core/later';
 import { healthTask } from '@/platform/healthTask';
+import { systemLinks } from '@/platform/links';
 import { Platform } from '@/platform/os';
 import { holdSplash } from '@/platform/screen';
 
 holdSplash();
+systemLinks.listen();
 AppRegistry.registerComponent('Tavlin', () => App);
 registerRootComponent(App);
 // The health store may start the app for an upload alone: nothing is drawn then, and no session begins.

@@ -1,9 +1,14 @@
 import { Linking } from 'react-native';
 
 const listeners = new Set<(url: string) => void>();
+/** Came before there was a screen to take it. */
+let early: string | undefined;
 
-/** Hands the app a link that came another way than through the system. */
-export const deliver = (url: string): void => listeners.forEach((listener) => listener(url));
+/** Hands the app a link, whichever way it came. */
+export function deliver(url: string): void {
+  if (!listeners.size) early = url;
+  listeners.forEach((listener) => listener(url));
+}
 
 /** Links between the app and the system it runs on. */
 export const systemLinks = {
@@ -14,14 +19,16 @@ export const systemLinks = {
     await Linking.openURL(url);
   },
   openSettings: (): Promise<void> => Linking.openSettings(),
-  getInitial: (): Promise<string | null> => Linking.getInitialURL(),
-  /** Calls back with every link that the system delivers; returns the way to stop. */
+  /**
+   * Takes the system's links from now on. iOS may have started the app without the member, and then delivers the
+   * link that they open it by while there is no screen yet, and only once.
+   */
+  listen: (): void => void Linking.addEventListener('url', ({ url }) => deliver(url)),
+  /** The link that opened the app. */
+  getInitial: async (): Promise<string | null> => early ?? Linking.getInitialURL(),
+  /** Calls back with every later link; returns the way to stop. */
   onLink: (listener: (url: string) => void): (() => void) => {
-    const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     listeners.add(listener);
-    return () => {
-      subscription.remove();
-      listeners.delete(listener);
-    };
+    return () => listeners.delete(listener);
   },
 };

@@ -32,6 +32,7 @@ export const systemLinks = {
     sessionStorage.setItem('preview.permission.camera', 'granted');
     sessionStorage.setItem('preview.permission.library', 'granted');
   },
+  listen: (): void => {},
   getInitial: async (): Promise<string | null> => initial,
   onLink: (listener: (url: string) => void): (() => void) => {
     listeners.add(listener);

@@ -53,6 +53,14 @@ test.each<[string, WebViewProps, string, 'inside' | 'outside' | 'nowhere']>([
   expect(open.mock.calls).toEqual(where === 'outside' ? [[url]] : []);
 });
 
+test('a link that comes before the first screen waits for it', async () => {
+  const listen = jest.spyOn(Linking, 'addEventListener');
+  systemLinks.listen();
+  const url = 'tavlinlabs://challenges/view/1';
+  listen.mock.lastCall![1]({ url });
+  expect(await systemLinks.getInitial()).toBe(url);
+});
+
 test('the link at the end of a sign-on reaches whoever listens for links', async () => {
   const url = 'tavlinlabs://sso?ssotype=samlSSO';
   jest.mocked(WebBrowser.openAuthSessionAsync).mockResolvedValue({ type: 'success', url });
