@@ -50,8 +50,8 @@ async function readSavedLogin(): Promise<SavedLogin | null> {
  */
 export const initialize = (): AppThunk<Promise<void>> => async (dispatch) => {
   const saved = await readSavedLogin().catch(() => undefined);
-  const entries = await Storage.multiGet([...KEYS]).catch(() => []);
-  const stored = Object.fromEntries(entries.filter(([, value]) => value)) as Stored;
+  const entries = await Storage.multiGet([...KEYS]).catch(() => undefined);
+  const stored = Object.fromEntries((entries ?? []).filter(([, value]) => value)) as Stored;
   await loadTexts(String(stored.userSelectedLanguage ?? i18n.locale));
   // A saved login draws the member's screens, so nothing may be waited for between it and its token.
   global.savedLoginUser = saved ?? null;
@@ -77,7 +77,7 @@ export const initialize = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(resetWhenNeeded(stored, version));
   restoreEnvironment(stored);
   void attempt(() => dispatch(restoreChoices(stored)));
-  await dispatch(decideLogin(stored, saved !== undefined));
+  await dispatch(decideLogin(stored, saved !== undefined && entries !== undefined));
 };
 
 const resetWhenNeeded =
@@ -146,7 +146,7 @@ const restoreChoices =
   };
 
 const decideLogin =
-  (stored: Stored, isKeyChainOpen: boolean): AppThunk<Promise<void>> =>
+  (stored: Stored, isReadable: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const info = global.savedLoginUser?.login_info;
     if (info?.registration === '' && global.savedRememberMe) {
@@ -159,8 +159,8 @@ const decideLogin =
     global.savedLoginUser = null;
     global.savedRememberMe = true;
     logDecision('noSavedUser');
-    // What the key chain keeps back may be there at the next start.
-    if (isKeyChainOpen) await dispatch(session.logoutInternal());
+    // What the phone keeps back now may be there at the next start.
+    if (isReadable) await dispatch(session.logoutInternal());
     else dispatch(session.logoutAndResetState());
     if (!stored.mobile2MigrationCheck) await attempt(() => dispatch(migrateOldToken()));
   };

@@ -8,6 +8,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { secureItem } from '@/platform/secureItem';
 import { actions as session, selectors } from '@/session';
 import { followChanges, restore } from '@/core/persistence';
+import { global } from '@/core/sessionRecord';
 import type { AppState } from '@/core/state';
 
 import { createStore } from '.';
@@ -86,6 +87,22 @@ test.each([
   expect(analytics.log).not.toHaveBeenCalledWith('login', expect.anything());
   listen.mock.lastCall![1]('active' as never);
   expect((await started).decisions).toEqual([decision]);
+  expect(await secureItem.get('loginUser')).toBe(savedLogin);
+  expect(entries.get('rememberMe')).toBe('true');
+});
+
+test('a storage that refuses leaves the login alone', async () => {
+  await secureItem.set('loginUser', savedLogin);
+  // As a fresh process has it.
+  global.savedRememberMe = undefined;
+  const { multiGet } = keyValueStore;
+  const read = jest.spyOn(keyValueStore, 'multiGet').mockImplementation(async (keys) => {
+    if (keys.includes('rememberMe')) throw new Error('Busy');
+    return multiGet(keys);
+  });
+  const { decisions } = await start({ ...known, rememberMe: true });
+  read.mockRestore();
+  expect(decisions).toContain('noSavedUser');
   expect(await secureItem.get('loginUser')).toBe(savedLogin);
   expect(entries.get('rememberMe')).toBe('true');
 });
