@@ -1,4 +1,4 @@
-import { getList, http } from '@/core/http';
+import { getList, getRecord, http } from '@/core/http';
 
 import { MAX_COUNT, MAX_COUNT_MORE } from '@/core/constants';
 import { getBaseUrl, url } from '@/core/sessionRecord';
@@ -26,7 +26,7 @@ const FIRST_PAGE = { offset: 0, maxCount: MAX_COUNT };
 
 const get = <T>(path: string, params?: Query) => http.get<T>(getBaseUrl(path), { params });
 
-export const getRewards = () => get<RewardsSummary>('rewards');
+export const getRewards = () => getRecord<RewardsSummary>(getBaseUrl('rewards'));
 
 export const getHeroProducts = (query?: Query) =>
   get<Page<CatalogProduct>>('rewards/catalog', { isHero: 1, ...query });
@@ -41,8 +41,13 @@ export const getRewardsCategories = (query?: Query) =>
     ...query,
   });
 
-export const redeemProduct = (order: OrderRequest) =>
-  http.post<RewardOrder>(getBaseUrl('rewards/orders'), order);
+export async function redeemProduct(order: OrderRequest) {
+  const answer = await http.post<RewardOrder | null>(getBaseUrl('rewards/orders'), order);
+  const { data } = answer;
+  // Whether an order was placed is as open as without any answer.
+  if (!data?.id) throw { message: '' };
+  return { ...answer, data };
+}
 export const getTransactions = (query?: Query) =>
   get<Page<RewardTransaction>>('rewards/transactions', {
     ...FIRST_PAGE,

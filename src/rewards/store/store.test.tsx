@@ -141,6 +141,7 @@ describe('an order is paid once', () => {
   test.each([
     ['You don’t have enough credits.', 5, undefined],
     ['The shop opens at nine.', 50, { status: 503, body: { message: 'The shop opens at nine.' } }],
+    ['Hmm... Something went wrong. Please try again.', 50, { body: {} }],
   ])('and one that was refused with "%s" can be sent again', async (words, credits, fault) => {
     const { store } = await signInBuyer({}, credits);
     await store.dispatch(actions.getRewardsProduct(CARD));
@@ -152,6 +153,21 @@ describe('an order is paid once', () => {
       expect([posted(), store.getState().core.toasts[0]!.message]).toEqual([times, words]);
     }
   });
+});
+
+test('an order that failed is not taken for an older one, which another phone has placed', async () => {
+  const { store } = await signInBuyer();
+  const order = { token: '', productId: CARD, quantity: 1 };
+  await service.redeemProduct(order);
+  renderScreen(ProductDetails, { store, params: { productId: CARD } });
+  await waitFor(() => expect(Object.keys(store.getState().rewards.orders.items)).toHaveLength(1));
+  await control('POST', 'faults', {
+    path: 'rewards/orders',
+    method: 'POST',
+    status: 503,
+    times: 1,
+  });
+  await act(async () => expect(await store.dispatch(actions.placeOrder(order))).toBeUndefined());
 });
 
 test('a shipped order opens its details once, right above the store, and no timer opens them again', async () => {

@@ -55,7 +55,11 @@ export const WithProductDetailsBase = withLogic(function useProductDetails({
   const hasLoaded = useFirstLoaded(isLoadingProduct);
   const load = () => void dispatch(actions.getRewardsProduct(productId));
   const loadFirst = useEffectEvent(load);
-  useEffect(() => void loadFirst(), []);
+  useEffect(() => {
+    void loadFirst();
+    // Should an order's answer get lost, none of those before it is taken for it.
+    void dispatch(actions.getRewardsOrders());
+  }, [dispatch]);
   useNewOrders(navigation);
 
   const order = (token: string) => {
