@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, openScreen, signIn } from './steps';
+import { back, createMember, openScreen, signIn } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -39,4 +39,17 @@ test('a link that starts the app finds the session, and the challenges are there
   await page.waitForTimeout(1200);
   await page.goto(`${stage.url}/challenges`);
   await page.getByText('Created by members').waitFor({ timeout: 10000 });
+
+  // Whoever looks at one from far down in the list comes back to that place.
+  const list = page.getByTestId('challenges:id/list');
+  const place = () => list.evaluate(({ scrollTop }) => scrollTop);
+  await list.hover();
+  await page.mouse.wheel(0, 1400);
+  await page.waitForTimeout(500);
+  const before = await place();
+  assert.ok(before > 1000);
+  await page.mouse.click(200, 500);
+  await back(page);
+  await page.waitForTimeout(500);
+  assert.equal(await place(), before);
 });

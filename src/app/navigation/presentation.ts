@@ -142,6 +142,8 @@ export const STACK_DEFAULTS = (): StackNavigationOptions => ({
   ...on(baseColors.white),
   ...HEADER_FONT,
   ...ANIMATION_ON_IOS,
+  // A screen that is covered keeps its size: its lists would else forget how far the member had scrolled.
+  detachPreviousScreen: false,
 });
 
 /** The settings of a route in their order, later ones over earlier ones. */
