@@ -84,7 +84,14 @@ test('a member finds a team for a featured challenge, and is back on the home ta
     .filter({ hasText: 'Birds of a feather' });
   await card.getByTestId('challengecardfooter:id/join').click();
   await choose(page, 'Find a team');
-  await choose(page, 'Blue Owls');
+  // The first page of teams is hardly longer than the screen, and theirs comes with the next one.
+  const team = onScreen(page, 'Red Wrens');
+  await onScreen(page, 'Blue Owls').hover();
+  for (let tries = 0; tries < 50 && !(await team.count()); tries += 1) {
+    await page.mouse.wheel(0, 300);
+    await page.waitForTimeout(100);
+  }
+  await team.click();
   await choose(page, 'Join team');
   await onScreen(page, 'My team').waitFor();
   // Nobody is asked once more to find a team.
