@@ -3,11 +3,13 @@ import { after, before, test } from 'node:test';
 
 import { FERNWISE_FOLDER, openPhone, openStage, type Stage } from './harness';
 import {
+  back,
   choose,
   createMember,
   deliver,
   enterPassword,
   onScreen,
+  openRoute,
   openScreen,
   press,
   signIn,
@@ -76,6 +78,10 @@ test('an item is found, saved, listed and removed; a video counts as watched; th
   await page.getByTestId('library:id/bookmark').click();
   await page.getByTestId('library:id/open').click();
   await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 0);
+  // It is not heard below a screen that opens above it.
+  await openRoute(page, 'feedback');
+  await page.waitForFunction(() => document.querySelector('video')?.paused);
+  await back(page);
   await topOf(page.getByLabel('Close')).click();
   await topOf(page.getByLabel('back', { exact: false })).click();
   await page.getByTestId('library:id/search').fill('');

@@ -1,9 +1,10 @@
-import { lazy, Suspense, useContext, useEffect, useRef, useState } from 'react';
+import { lazy, Suspense, useContext, useEffect, useRef, useState, type RefObject } from 'react';
 import { ActivityIndicator, Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { STATUS_BAR_STYLE } from '@/core/constants';
 import { useTranslator } from '@/core/hooks/useTranslator';
+import type { AppNavigation } from '@/core/navigationRef';
 import { followDevice, lockToPortrait } from '@/platform/screen';
 import type { VideoHandle } from '@/platform/VideoView';
 import { baseColors, spacing } from '@/theme';
@@ -29,18 +30,38 @@ const VideoView = lazy(async () => ({
 
 type Stage = 'loading' | 'playing' | 'paused' | 'failed';
 
-/** The only screen that turns with the phone. */
-function useVideoScreen(onClose?: () => void): void {
+function enter(): void {
+  StatusBar.setBarStyle(STATUS_BAR_STYLE.LIGHT);
+  followDevice();
+}
+
+function leave(): void {
+  lockToPortrait();
+  StatusBar.setBarStyle(STATUS_BAR_STYLE.DARK);
+}
+
+/** The only screen that turns with the phone. Its video rests while another one, of a link, lies above. */
+function useVideoScreen(
+  navigation: AppNavigation,
+  video: RefObject<VideoHandle | null>,
+  onClose?: () => void,
+): void {
   const [tellClosed] = useState(() => onClose);
   useEffect(() => {
-    StatusBar.setBarStyle(STATUS_BAR_STYLE.LIGHT);
-    followDevice();
+    enter();
+    const ends = [
+      navigation.addListener('focus', enter),
+      navigation.addListener('blur', () => {
+        video.current?.pause();
+        leave();
+      }),
+    ];
     return () => {
-      lockToPortrait();
-      StatusBar.setBarStyle(STATUS_BAR_STYLE.DARK);
+      ends.forEach((end) => end());
+      leave();
       tellClosed?.();
     };
-  }, [tellClosed]);
+  }, [navigation, video, tellClosed]);
 }
 
 function VideoPlayerView({
@@ -54,7 +75,7 @@ function VideoPlayerView({
   const [stage, setStage] = useState<Stage>('loading');
   const video = useRef<VideoHandle>(null);
   const close = useCloseOnce(navigation);
-  useVideoScreen(onClose);
+  useVideoScreen(navigation, video, onClose);
 
   return (
     <View style={styles.screen}>

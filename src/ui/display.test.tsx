@@ -123,7 +123,7 @@ it('opens secure links over the screen, all others in the browser view', () => {
 it('leaves the app upright when the video has ended, and tells its opener once', async () => {
   const onClose = jest.fn();
   const goBack = jest.fn();
-  const navigation = { goBack } as never;
+  const navigation = { goBack, addListener: () => () => {} } as never;
   const player = <VideoPlayer videoUrl="https://a.example/v.mp4" {...{ navigation, onClose }} />;
   const provide = (child: React.ReactNode) => (
     <Provider store={createStore() as never}>{child}</Provider>
