@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Locator } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { back, choose, createMember, openScreen, signIn } from './steps';
+import { back, choose, createMember, openRoute, openScreen, signIn } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -38,7 +38,8 @@ for (const os of ['ios', 'android']) {
 }
 
 test('Escape is the back key of the Android preview: a screen may answer it, and else it closes', async () => {
-  const { page, errors } = await openPhone(stage, { path: '/?os=android' });
+  const client = 'backKey';
+  const { page, errors } = await openPhone(stage, { client, path: '/?os=android' });
   await signIn(page, await createMember(stage));
   await openScreen(page, 'trackActivityForm');
   await page.getByText('Show my activity log').click();
@@ -66,5 +67,21 @@ test('Escape is the back key of the Android preview: a screen may answer it, and
   await back(page);
   await choose(page, 'Discard changes');
   await name.waitFor({ state: 'detached' });
+
+  // While a post is sent the key does nothing there, and leads back from a screen above.
+  await openRoute(page, 'feedPostEditor');
+  const post = page.getByRole('textbox').last();
+  await post.fill('Hello all');
+  const fault = { client, path: 'v1/', method: 'POST', delay: 6000, status: 503 };
+  await stage.control('POST', 'faults', fault);
+  await choose(page, 'Post');
+  await page.getByRole('progressbar').waitFor();
+  await page.keyboard.press('Escape');
+  await openRoute(page, 'feedback');
+  const feedback = page.getByText('Give feedback', { exact: true });
+  await feedback.waitFor();
+  await page.keyboard.press('Escape');
+  await feedback.waitFor({ state: 'detached' });
+  await page.getByRole('progressbar').waitFor();
   assert.deepEqual(errors, []);
 });

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 
 import { useTranslator } from '@/core/hooks/useTranslator';
@@ -29,14 +30,19 @@ export function CirclesSpinner({
   loadingText?: string;
 }) {
   const i18n = useTranslator();
+  const navigation = useContext(NavigationContext);
   const progress = useEndless(CYCLE, isVisible);
   useEffect(() => {
     if (!isVisible) return undefined;
     // Or the member could write on, below the layer.
     Keyboard.dismiss();
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => true);
+    // The back key is another screen's while that one is open.
+    const listener = BackHandler.addEventListener(
+      'hardwareBackPress',
+      () => navigation?.isFocused() ?? true,
+    );
     return () => listener.remove();
-  }, [isVisible]);
+  }, [isVisible, navigation]);
 
   if (!isVisible) return null;
   return (
