@@ -17,6 +17,7 @@ import { PrivacySettings } from '../privacy/PrivacySettings';
 import { PrivacySettingsItem } from '../privacy/PrivacySettingsItem';
 
 import { Feedback } from './Feedback';
+import { Legals } from './Legals';
 import { NotificationsSettings } from './NotificationsSettings';
 import { ProfileOverview } from './ProfileOverview';
 import { Settings } from './Settings';
@@ -126,6 +127,15 @@ test('feedback that is refused stays to be sent again', async () => {
     client: 'mobile',
     feedback_id: 2,
   });
+});
+
+test('terms that come without a text can be asked for again', async () => {
+  const { store } = await signInMember();
+  await control('POST', 'faults', { path: 'agreements/terms', status: 200, body: {}, times: 1 });
+  renderScreen(Legals, { store, params: { legalType: 'terms' } });
+  fireEvent.press(await screen.findByTestId('loadingFailed:id/retry'));
+  await waitFor(() => expect(session.getTermsOfService(store.getState()).content).toBeTruthy());
+  await waitFor(() => expect(screen.queryByTestId('loadingFailed:id/retry')).toBeNull());
 });
 
 test('a new picture shows wherever the member does, until they delete it', async () => {

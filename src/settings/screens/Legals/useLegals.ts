@@ -3,7 +3,6 @@ import { useCallback, useEffect, useState } from 'react';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
-import { hasSucceeded } from '@/core/request';
 import { getCurrentUser } from '@/core/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { replacePDFLinks } from '@/core/utils/parsers';
@@ -35,7 +34,8 @@ export const WithLegalsBase = withLogic(function useLegals({
       [LIST_ITEM_TYPES.terms]: actions.getTermsOfService,
       [LIST_ITEM_TYPES.policy]: actions.getPrivacyPolicy,
     }[legalType];
-    if (ask) setFailed(!hasSucceeded(await dispatch(ask(owner))));
+    // An answer without a text has nothing to show.
+    if (ask) setFailed(!(await dispatch(ask(owner)))?.content);
   }, [companyId, dispatch, legalType, partnerId]);
   useEffect(() => void load(), [load]);
 
