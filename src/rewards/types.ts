@@ -179,7 +179,7 @@ export interface CatalogProduct {
 
 export interface CatalogCategory {
   id: Id;
-  name: string;
+  name?: string;
 }
 
 /** A code or a link that the reward is used with. */

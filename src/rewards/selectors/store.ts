@@ -78,7 +78,7 @@ export const getProductByCategory = createSelector(
 );
 export const getRewardsCategories = (state: AppState) => state.rewards.rewardsCategories;
 export const getProductRewardsCategories = createSelector(getRewardsCategories, ({ items }) =>
-  Object.values(items).map(({ name }) => name),
+  Object.values(items).flatMap(({ name }) => name ?? []),
 );
 
 export const getTransactions = createSelector(

@@ -249,6 +249,8 @@ test('the catalogue comes when the summary allows it, and a failed first page ca
   const { store } = await signInMember();
   store.dispatch({ type: 'REWARDS/GET_REWARDS_SUCCESS', payload: { data: {} } });
   await control('POST', 'faults', { path: 'rewards/catalog?', status: 503, times: 1 });
+  const nameless = { path: 'rewards/catalog_categories', status: 200, body: [{}], times: 1 };
+  await control('POST', 'faults', nameless);
   renderScreen(Rewards, { store, routes: [ROUTES.productDetails()] });
   await press(await screen.findByTestId('loadingFailed:id/retry'));
   await screen.findAllByText('Greenleaf Market: $25 gift card');
