@@ -38,10 +38,8 @@ export function Dialog({ children, onEscape }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Out of the flow, since a browser lets a screen grow with what stands in it.
   screen: {
-    position: 'absolute',
-    inset: 0,
+    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     // A browser's own ring has a style that takes no width.
