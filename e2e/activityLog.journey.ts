@@ -74,7 +74,7 @@ async function swipeAway(page: Page, row: Locator): Promise<void> {
   await page.mouse.move(width - 200, y + 5, { steps: 10 });
   await page.mouse.up();
   await page.waitForTimeout(500);
-  await page.mouse.click(width - 20, y + 5);
+  await page.mouse.click(width - 45, y + 5);
 }
 
 test('the changes of several days go out together, and what failed is sent again alone', async () => {
@@ -175,7 +175,7 @@ test('the log shows every day to its end, though a page fails and a log is remov
     shown.forEach((id) => seen.add(Number(id.split('/')[1])));
     if (await retry.isVisible()) await retry.click();
     await page.mouse.wheel(0, 700);
-    await page.waitForTimeout(60);
+    await page.waitForTimeout(250);
   }
   assert.deepEqual(
     ids.filter((id) => !seen.has(id)),

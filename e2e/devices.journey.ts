@@ -13,8 +13,7 @@ before(async () => {
 after(() => stage.close());
 
 /** A device's row on the screen that is shown; others may list it below. */
-const row = (page: Page, vendor: string) =>
-  page.getByTestId(`devices:id/${vendor}`).filter({ visible: true }).last();
+const row = (page: Page, vendor: string) => topOf(page.getByTestId(`devices:id/${vendor}`));
 
 /** Opens a device from the list of all. */
 async function openDevice(page: Page, vendor: string, scheme = 'tavlinlabs'): Promise<void> {
@@ -63,7 +62,7 @@ test('an outside account is connected, pays its task once, counts in a goal and 
   await disconnect(page);
   await page.getByText('You have successfully disconnected Norvik Watch.').waitFor();
   await page.getByText('No applicable apps or devices linked').click();
-  await page.getByText('Link apps and devices').filter({ visible: true }).waitFor();
+  await topOf(page.getByText('Link apps and devices')).waitFor();
   assert.deepEqual(errors, []);
 });
 
