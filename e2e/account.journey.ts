@@ -39,17 +39,14 @@ async function openLinkedAccounts(page: Page): Promise<void> {
   await topOf(page.getByText('Manage linked accounts')).click();
 }
 
-/** Swipes until the row has moved: it stays while an overlay above it still closes. */
 async function swipeToLeft(page: Page, row: Locator): Promise<void> {
+  // An overlay above it may still close.
+  await row.click({ trial: true });
   const { x, y, width, height } = (await row.boundingBox())!;
-  for (let attempt = 1; attempt <= 3; attempt += 1) {
-    await page.mouse.move(x + width - 50, y + height / 2);
-    await page.mouse.down();
-    await page.mouse.move(x + 50, y + height / 2, { steps: 8 });
-    await page.mouse.up();
-    await page.waitForTimeout(300);
-    if ((await row.boundingBox())!.x < x) return;
-  }
+  await page.mouse.move(x + width - 50, y + height / 2);
+  await page.mouse.down();
+  await page.mouse.move(x + 50, y + height / 2, { steps: 8 });
+  await page.mouse.up();
 }
 
 test('a password is reset after attempts that failed', async () => {

@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, openScreen, signIn, topOf } from './steps';
+import { back, createMember, leaveApp, onScreen, openScreen, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -43,11 +43,11 @@ test('a tracked activity moves the level card and wins a badge, and the figures 
   await page.getByRole('tab', { name: 'Earned' }).click();
   await page.getByText('First step').click();
   await page.getByText('Track your first activity').waitFor();
-  await page.goBack();
-  await page.goBack();
+  await back(page);
+  await back(page);
 
   await stage.control('POST', 'faults', { client, path: 'northwind', status: 503 });
-  await page.waitForTimeout(1200);
+  await leaveApp(page);
   await page.reload();
   await level(page).getByText('Silver').waitFor();
   await balance(page).getByText('credits').waitFor();
@@ -68,10 +68,12 @@ test('a partner found by name is linked, and shows it in the list', async () => 
   await page.getByTestId('earnPartner:id/number').fill('F-77');
   await page.getByTestId('earnPartner:id/link').click();
   await page.getByText(/being linked/).waitFor();
-  await page.goBack();
+  await back(page);
+  // A press waits for the screen above to be gone, and filling in a field doesn't.
+  await search.click();
   await search.fill('');
   await page.getByRole('tab', { name: 'Linked' }).click();
-  await page.getByText('Harvest Box').waitFor({ state: 'detached' });
+  await onScreen(page, 'Harvest Box').waitFor({ state: 'detached' });
   await page.getByTestId('earnPartner:id/302').waitFor();
   assert.deepEqual(errors, []);
 });

@@ -15,6 +15,7 @@ import {
   readLogs,
   signIn,
   topOf,
+  until,
 } from './steps';
 
 let stage: Stage;
@@ -54,8 +55,6 @@ async function add(page: Page, activity: string, quantity: string): Promise<void
 const press = (page: Page, name: string) =>
   topOf(page.getByRole('button', { name, exact: true })).click();
 
-/** By the header's arrow: the browser's own back step runs late on a busy machine. */
-
 /** A message covers the header's buttons until it is tapped. */
 async function closeMessage(page: Page): Promise<void> {
   const message = page.getByRole('alert');
@@ -66,14 +65,14 @@ async function closeMessage(page: Page): Promise<void> {
 /** Swipes the row of a text to the left as far as its button, and presses that. */
 async function swipeAway(page: Page, row: Locator): Promise<void> {
   const { width } = page.viewportSize()!;
-  // A new row slides in first.
-  await page.waitForTimeout(500);
-  const { y } = (await row.boundingBox())!;
+  // A new row slides in first, and a new screen takes no touches for a moment.
+  await row.click({ trial: true });
+  const { x, y } = (await row.boundingBox())!;
   await page.mouse.move(width - 80, y + 5);
   await page.mouse.down();
   await page.mouse.move(width - 200, y + 5, { steps: 10 });
   await page.mouse.up();
-  await page.waitForTimeout(500);
+  await until('the row is open', async () => (await row.boundingBox())!.x < x - 60);
   await page.mouse.click(width - 45, y + 5);
 }
 

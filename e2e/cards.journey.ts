@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { back, createMember, readLogs, signIn, type Member } from './steps';
+import { back, createMember, readLogs, signIn, type Member, until } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -29,12 +29,8 @@ const titleInView = (slider: Locator, title: string) =>
     return left >= 0 && right > left && right <= window.innerWidth;
   });
 
-async function comesIntoView(slider: Locator, title: string): Promise<void> {
-  for (let tries = 0; !(await titleInView(slider, title)); tries += 1) {
-    assert.ok(tries < 50, `${title} does not come into view`);
-    await new Promise((resolve) => setTimeout(resolve, 100));
-  }
-}
+const comesIntoView = (slider: Locator, title: string) =>
+  until(`${title} comes into view`, () => titleInView(slider, title));
 
 test('a day is tracked from its tile, which moves the member up, and the card stays closed', async () => {
   const [member, rival] = [await createMember(stage), await createMember(stage)];

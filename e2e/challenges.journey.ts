@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { back, createMember, openScreen, signIn } from './steps';
+import { back, createMember, leaveApp, openScreen, signIn, until } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -25,8 +25,7 @@ test('a member sets a third goal and is told why there is no fourth', async () =
   // Where the button is off, the browser keeps the press from everything around it.
   const off = page.getByText('Set this goal').nth(2);
   await off.scrollIntoViewIfNeeded();
-  const { x, y } = (await off.boundingBox())!;
-  await page.mouse.click(x + 5, y + 5);
+  await off.click({ force: true, position: { x: 5, y: 5 } });
   await page.getByText('OK', { exact: true }).click();
   await page.getByText('Undo').click();
   await page.getByText('Undo').waitFor({ state: 'detached' });
@@ -36,19 +35,20 @@ test('a member sets a third goal and is told why there is no fourth', async () =
 test('a link that starts the app finds the session, and the challenges are there', async () => {
   const { page } = await openPhone(stage);
   await signIn(page, await createMember(stage));
-  await page.waitForTimeout(1200);
+  await leaveApp(page);
   await page.goto(`${stage.url}/challenges`);
-  await page.getByText('Created by members').waitFor({ timeout: 10000 });
+  await page.getByText('Created by members').waitFor();
 
   // Whoever looks at one from far down in the list comes back to that place.
   const list = page.getByTestId('challenges:id/list');
   const place = () => list.evaluate(({ scrollTop }) => scrollTop);
   await list.hover();
   await page.mouse.wheel(0, 1400);
-  await page.waitForTimeout(500);
+  await until('the list has scrolled', async () => (await place()) > 1000);
+  const row = list.getByTestId('touchable:id/ChallengeListItem').nth(-3);
+  await row.click({ trial: true });
   const before = await place();
-  assert.ok(before > 1000);
-  await page.mouse.click(200, 500);
+  await row.click();
   await back(page);
   await page.waitForTimeout(500);
   assert.equal(await place(), before);

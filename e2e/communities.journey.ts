@@ -4,7 +4,18 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { back, choose, createMember, onScreen, openScreen, press, signIn, topOf } from './steps';
+import {
+  back,
+  choose,
+  createMember,
+  menu,
+  onScreen,
+  openScreen,
+  press,
+  scrollTo,
+  signIn,
+  topOf,
+} from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -22,7 +33,6 @@ async function search(page: Page, text: string): Promise<void> {
   await page.getByTestId('communities:id/search').fill(text);
   await page.getByText('Recently added').waitFor({ state: 'detached' });
 }
-const menu = (page: Page) => topOf(page.getByTestId('headerRight')).click();
 
 test('an invitation is accepted, a community found, left and joined again, and its people read to the end', async () => {
   const member = await createMember(stage);
@@ -45,7 +55,7 @@ test('an invitation is accepted, a community found, left and joined again, and i
 
   await search(page, 'lunchtime r');
   await choose(page, 'Lunchtime Runners');
-  const post = page.getByText('Our team has walked').first();
+  const post = onScreen(page, /^Our team has walked/).first();
   await page.getByTestId('community:id/join').click();
   await post.waitFor();
   await menu(page);
@@ -77,13 +87,7 @@ test('an invitation is accepted, a community found, left and joined again, and i
   await choose(page, 'Marathon Plan');
   await choose(page, '25 members');
   await page.getByText('Member(s)', { exact: true }).waitFor();
-  await page.mouse.move(200, 500);
-  const hidden = page.getByText('2 private member(s)');
-  for (let turn = 0; turn < 20 && !(await hidden.isVisible()); turn += 1) {
-    await page.mouse.wheel(0, 600);
-    await page.waitForTimeout(150);
-  }
-  assert.ok(await hidden.isVisible());
+  await scrollTo(page, page.getByText('2 private member(s)'));
   // A post opens in the tab from which it was reached.
   await press(page, 'tab:id/me');
   await press(page, 'me:id/myCommunities');
@@ -91,7 +95,7 @@ test('an invitation is accepted, a community found, left and joined again, and i
   await topOf(page.getByTestId(/^commentBtn:id/)).click();
   await page.getByTestId('post:id/comment').waitFor();
   await back(page);
-  await page.waitForURL(/groups\/view/, { timeout: 5000 });
+  await page.waitForURL(/groups\/view/);
   assert.deepEqual(errors, []);
 });
 
@@ -106,7 +110,7 @@ test('a community is made, changed, shown to a colleague and deleted', async () 
   const { page, errors } = await openPhone(stage, { client });
   await signIn(page, member);
   await openCommunities(page);
-  await menu(page);
+  await press(page, 'headerRight');
   await page.getByTestId('createCommunity:id/name').fill('Runners');
   await page.getByRole('switch').click();
   await choose(page, 'Yes, make it public');

@@ -4,7 +4,16 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { FERNWISE_FOLDER, openPhone, openStage, type Stage } from './harness';
-import { createMember, deliver, readLogs, signIn, signOnOutside, topOf } from './steps';
+import {
+  createMember,
+  deliver,
+  leaveApp,
+  readLogs,
+  signIn,
+  signOnOutside,
+  topOf,
+  until,
+} from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -46,7 +55,7 @@ test('an outside account is connected, pays its task once, counts in a goal and 
   // The device's page has closed by itself.
   await page.getByText('Connected', { exact: true }).waitFor();
   const tasks = () => stage.control<string[]>('GET', `members/${member.userId}/tasks`);
-  while (!(await tasks()).includes('apps_devices')) await page.waitForTimeout(100);
+  await until('the task is done', async () => (await tasks()).includes('apps_devices'));
 
   await row(page, 'norvik').click();
   await page.getByText('In progress...').waitFor();
@@ -80,13 +89,13 @@ test('the phone’s health store is allowed, sends what is new at the next start
   await sign.waitFor();
   const hasSteps = async () =>
     (await readLogs(stage, member)).some((log) => log.includes('Walking'));
-  while (!(await hasSteps())) await page.waitForTimeout(100);
+  await until('the steps are uploaded', hasSteps);
   const before = await readLogs(stage, member);
 
   const submission = page.waitForRequest(
     (request) => request.method() === 'PUT' && request.url().endsWith('users/apps_devices'),
   );
-  await page.waitForTimeout(1200);
+  await leaveApp(page);
   await page.reload();
   await (await submission).response();
   await sign.waitFor();

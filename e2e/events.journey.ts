@@ -4,7 +4,17 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { back, choose, createMember, deliver, type Member, signIn, topOf } from './steps';
+import {
+  back,
+  choose,
+  createMember,
+  deliver,
+  type Member,
+  menu,
+  press,
+  signIn,
+  topOf,
+} from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -12,7 +22,6 @@ before(async () => {
 });
 after(() => stage.close());
 
-const menu = (page: Page) => topOf(page.getByTestId('headerRight')).click();
 const isShown = (page: Page, text: string) => topOf(page.getByText(text)).waitFor();
 
 const addEvent = async ({ userId }: Member, fields: object) =>
@@ -29,7 +38,7 @@ test('an event is made, refused once, saved, changed and deleted', async () => {
   const { page, errors } = await openPhone(stage, { client });
   await signIn(page, member);
   await openEvents(page);
-  await menu(page);
+  await press(page, 'headerRight');
   await page.getByTestId('createEvent:id/name').fill('Roof Picnic');
   await page.getByTestId('createEvent:id/description').fill('Bring a blanket.');
   await page.getByTestId('createEvent:id/startDate').click();
@@ -114,7 +123,7 @@ test('a link opens an event, which is joined at the second try, read and left', 
   await page.getByTestId('event:id/join').waitFor();
   await isShown(page, '3 attendees');
   await back(page);
-  await page.waitForURL(/explore$/, { timeout: 5000 });
+  await page.waitForURL(/explore$/);
   assert.deepEqual(errors, []);
 });
 

@@ -4,7 +4,14 @@ import { after, before, test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 
 import { FERNWISE_FOLDER, openPhone, openStage, type Stage } from './harness';
-import { createMember, enterShippingAddress, isUncovered, signOnOutside, topOf } from './steps';
+import {
+  back,
+  createMember,
+  enterShippingAddress,
+  isUncovered,
+  signOnOutside,
+  topOf,
+} from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -91,7 +98,7 @@ test('another programme’s code counts for its own sign-up, and leaves the edit
   const employerPage = page.waitForEvent('popup');
   await enterCode(page, 'solstice');
   await employerPage;
-  for (const _screen of ['selection', 'code']) await page.goBack();
+  for (const _screen of ['selection', 'code']) await back(page);
   await page.getByTestId('signin:id/partner').waitFor();
   await isUncovered(page);
   assert.deepEqual(errors, []);

@@ -16,6 +16,7 @@ import {
   press,
   signIn,
   topOf,
+  until,
 } from './steps';
 
 let stage: Stage;
@@ -37,16 +38,14 @@ const openTab = (page: Page, tab: string) => press(page, `tab:id/${tab}`);
 
 /** The link in the newest mail, once that has come whose link holds the text. */
 async function mailedLink(part: string): Promise<string> {
-  for (let tries = 0; ; tries += 1) {
-    const [mail] = await stage.control<{ links: { url: string }[] }[]>(
-      'GET',
-      `mails?to=${ADDRESS}`,
-    );
-    const url = mail?.links[0]?.url ?? '';
-    if (url.includes(part)) return url;
-    assert.ok(tries < 50, `No mail with ${part}: ${url}`);
-    await new Promise((resolve) => setTimeout(resolve, 100));
-  }
+  let url = '';
+  await until(`a mail with ${part}`, async () => {
+    const path = `mails?to=${ADDRESS}`;
+    const [mail] = await stage.control<{ links: { url: string }[] }[]>('GET', path);
+    url = mail?.links[0]?.url ?? '';
+    return url.includes(part);
+  });
+  return url;
 }
 
 async function inviteByMail(page: Page): Promise<void> {

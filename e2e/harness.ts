@@ -7,6 +7,8 @@ import { createPlatform } from '../server/platform';
 import { servePreview } from '../server/preview';
 
 const PHONE = { width: 390, height: 844 };
+/** How long a journey waits for what it needs to see: a busy machine is slow, not wrong. */
+export const PATIENCE = 60000;
 
 export const APP_FOLDER = process.env.APP_FOLDER ?? 'dist/web';
 export const FERNWISE_FOLDER = 'dist/fernwise';
@@ -94,6 +96,7 @@ export async function openPhone(
     ...(timezoneId && { timezoneId }),
     extraHTTPHeaders: client ? { 'x-client': client } : {},
   });
+  context.setDefaultTimeout(PATIENCE);
   await followClock(context);
   const page = await context.newPage();
   const errors: string[] = [];

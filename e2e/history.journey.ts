@@ -41,14 +41,10 @@ test('the first tracking from a day’s tile is explained, until the explanation
   await page.goBack();
   await explanation.waitFor({ state: 'detached' });
 
-  // The tiles rest until the platform has counted the last tracking.
-  await page.waitForTimeout(5000);
   await track('Vegetables', '2');
   await explanation.waitFor();
   await page.getByText('Next', { exact: true }).click();
   await page.getByText('Got it!', { exact: true }).click();
-  await tile.waitFor();
-  await page.waitForTimeout(5000);
   await track('Fruit', '1');
   await topOf(page.getByText('Keep up the good work!')).waitFor();
   await page.waitForTimeout(1500);

@@ -1,26 +1,14 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
-import type { Page } from 'playwright-core';
-
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, press, signIn, topOf } from './steps';
+import { createMember, press, scrollTo, signIn, until } from './steps';
 
 let stage: Stage;
 before(async () => {
   stage = await openStage();
 });
 after(() => stage.close());
-
-/** Turns the wheel over what is open until a text of its end is there. */
-async function scrollTo(page: Page, text: string): Promise<void> {
-  await page.mouse.move(200, 500);
-  for (let turn = 0; turn < 60 && !(await page.getByText(text).count()); turn += 1) {
-    await page.mouse.wheel(0, 700);
-    await page.waitForTimeout(80);
-  }
-  await topOf(page.getByText(text)).scrollIntoViewIfNeeded();
-}
 
 test('the home button leads back to the top of the feed from wherever the member is', async () => {
   const { page, errors } = await openPhone(stage);
@@ -36,16 +24,11 @@ test('the home button leads back to the top of the feed from wherever the member
       const { x, y, width, height } = element.getBoundingClientRect();
       return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
     });
-  const comesBack = async () => {
-    for (let tries = 0; !(await isHeadShown()); tries += 1) {
-      assert.ok(tries < 50, 'the head of the home tab does not come back');
-      await page.waitForTimeout(100);
-    }
-  };
+  const comesBack = () => until('the head of the home tab comes back', isHeadShown);
 
   await page.getByTestId('resourceLinks:id/all').click();
   asked.length = 0;
-  await scrollTo(page, 'All phone numbers');
+  await scrollTo(page, page.getByText('All phone numbers'));
   assert.deepEqual(asked.slice(-2), ['10', '20']);
   const opened = page.waitForEvent('popup');
   await page.getByText('All phone numbers').click();

@@ -3,7 +3,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { after, before, test } from 'node:test';
 
 import { APP_FOLDER, openPhone, openStage, type Stage } from './harness';
-import { createMember, signIn } from './steps';
+import { createMember, leaveApp, signIn } from './steps';
 
 const SCRIPTS = `${APP_FOLDER}/_expo/static/js/web`;
 const FRENCH = readdirSync(SCRIPTS).find((name) =>
@@ -37,7 +37,7 @@ test("a member's own language comes with the sign-in, and is there at the next s
   const { page } = await openPhone(stage);
   await signIn(page, member);
   await page.getByTestId('tab:id/more').getByText('Plus').waitFor();
-  await page.waitForTimeout(1200);
+  await leaveApp(page);
   await page.reload();
   assert.match((await page.getByTestId('tab:id/more').textContent())!, /Plus/);
 });

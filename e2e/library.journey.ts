@@ -84,6 +84,8 @@ test('an item is found, saved, listed and removed; a video counts as watched; th
   await back(page);
   await topOf(page.getByLabel('Close')).click();
   await topOf(page.getByLabel('back', { exact: false })).click();
+  // A press waits for the screen above to be gone, and filling in a field doesn't.
+  await page.getByTestId('library:id/search').click();
   await page.getByTestId('library:id/search').fill('');
   await page.getByText('Saved', { exact: true }).click();
   await page.getByTestId('library:id/saved').click();

@@ -4,7 +4,18 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { deliver, DEMO, enterPassword, onScreen, openRoute, signIn, signOut, topOf } from './steps';
+import {
+  back,
+  deliver,
+  DEMO,
+  enterPassword,
+  leaveApp,
+  onScreen,
+  openRoute,
+  signIn,
+  signOut,
+  until,
+} from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -13,11 +24,9 @@ before(async () => {
 after(() => stage.close());
 
 const pathOf = (page: Page) => new URL(page.url()).pathname;
-const isAt = (page: Page, path: string) =>
-  page.waitForURL((url) => url.pathname === path, { timeout: 5000 });
+const isAt = (page: Page, path: string) => page.waitForURL((url) => url.pathname === path);
 const isSelected = async (page: Page, tab: string) =>
   (await page.getByTestId(`tab:id/${tab}`).getAttribute('aria-selected')) === 'true';
-const goBack = (page: Page) => topOf(page.getByLabel('back', { exact: false })).click();
 
 test('a link opens its screen once, in its tab, above the first screen of the tab', async () => {
   const { page, errors } = await openPhone(stage);
@@ -37,9 +46,8 @@ test('a link opens its screen once, in its tab, above the first screen of the ta
     await deliver(page, link);
     await deliver(page, link);
     await isAt(page, path);
-    await page.waitForTimeout(300);
-    assert.ok(await isSelected(page, tab), `${link} belongs to the tab ${tab}`);
-    await goBack(page);
+    await until(`${link} belongs to the tab ${tab}`, () => isSelected(page, tab));
+    await back(page);
     await isAt(page, below);
   }
   assert.deepEqual(errors, []);
@@ -53,7 +61,7 @@ test('a link that finds nobody signed in opens its screen after the sign-in, and
   // A challenge has the whole screen, also in a tab that opens with it.
   await page.getByTestId('tab:id/explore').waitFor({ state: 'hidden' });
 
-  await goBack(page);
+  await back(page);
   await signOut(page);
   await deliver(page, 'tavlinlabs://nowhere/at/all');
   await signIn(page);
@@ -65,7 +73,7 @@ test('a link that finds nobody signed in opens its screen after the sign-in, and
 test('a member who comes back by a link meets its screen, and a reload keeps it', async () => {
   const { context, page } = await openPhone(stage);
   await signIn(page);
-  await page.waitForTimeout(1200);
+  await leaveApp(page);
   await page.close();
 
   const later = await context.newPage();
@@ -85,7 +93,7 @@ test('a member who comes back by a link meets its screen, and a reload keeps it'
 test('damaged data does not stop the app; what does is recorded, and the next start is signed in', async () => {
   const { context, page } = await openPhone(stage);
   await signIn(page);
-  await page.waitForTimeout(1200);
+  await leaveApp(page);
   await page.evaluate(() => {
     localStorage.removeItem('app/userSelectedLanguage');
     localStorage.setItem('app/state/general', JSON.stringify({ current_user: null }));

@@ -38,8 +38,7 @@ for (const os of ['ios', 'android']) {
 }
 
 test('Escape is the back key of the Android preview: a screen may answer it, and else it closes', async () => {
-  const client = 'backKey';
-  const { page, errors } = await openPhone(stage, { client, path: '/?os=android' });
+  const { context, page, errors } = await openPhone(stage, { path: '/?os=android' });
   await signIn(page, await createMember(stage));
   await openScreen(page, 'trackActivityForm');
   await page.getByText('Show my activity log').click();
@@ -72,8 +71,8 @@ test('Escape is the back key of the Android preview: a screen may answer it, and
   await openRoute(page, 'feedPostEditor');
   const post = page.getByRole('textbox').last();
   await post.fill('Hello all');
-  const fault = { client, path: 'v1/', method: 'POST', delay: 6000, status: 503 };
-  await stage.control('POST', 'faults', fault);
+  // It is never answered.
+  await context.route('**/stream_items', () => {});
   await choose(page, 'Post');
   await page.getByRole('progressbar').waitFor();
   await page.keyboard.press('Escape');

@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { choose, createMember, onScreen, signIn, type Member, topOf } from './steps';
+import { choose, createMember, onScreen, scrollTo, signIn, type Member, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -74,12 +74,7 @@ test('pages lead to the last unread notification, and all can be marked as read'
   await page.getByRole('alert').click();
 
   const first = page.getByText('Notice 1.', { exact: false });
-  await page.mouse.move(200, 500);
-  for (let turn = 0; turn < 60 && !(await first.isVisible()); turn += 1) {
-    await page.mouse.wheel(0, 600);
-    await page.waitForTimeout(60);
-  }
-  await first.waitFor();
+  await scrollTo(page, first);
   await page.getByTestId('notifications:id/new').first().waitFor();
   await topOf(page.getByTestId('headerRight')).click();
   await page.getByText('Mark all notifications as read').click();

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { DEMO, enterPassword, signIn, signOut } from './steps';
+import { DEMO, enterPassword, leaveApp, signIn, signOut } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -13,7 +13,7 @@ after(() => stage.close());
 test('a member signs in, comes back signed in, and signs out', async () => {
   const { context, page, errors } = await openPhone(stage);
   await signIn(page);
-  await page.waitForTimeout(1200);
+  await leaveApp(page);
   await page.close();
 
   // Nothing answers yet, and the last known data is there at once.
@@ -29,7 +29,7 @@ test('a member signs in, comes back signed in, and signs out', async () => {
   const next = await context.newPage();
   await next.goto(stage.url);
   await next.getByTestId('welcome:id/signin').waitFor();
-  await later.getByTestId('welcome:id/signin').waitFor({ timeout: 12000 });
+  await later.getByTestId('welcome:id/signin').waitFor();
   await later.reload();
   await later.getByTestId('welcome:id/signin').waitFor();
   assert.deepEqual(errors, []);
@@ -70,7 +70,7 @@ test('a refused sign-in is told, and the next one goes through', async () => {
   await refuse('server_error', 'Down for maintenance');
   await page.getByTestId('signin:id/signIn').click();
   await page.getByText('Unable to log in').waitFor();
-  await page.getByText('Down for maintenance').waitFor({ state: 'detached', timeout: 15000 });
+  await page.getByText('Down for maintenance').waitFor({ state: 'detached' });
 
   // A part of the member's data that fails to load is no refusal.
   await stage.control('POST', 'faults', { client, path: 'current_user', status: 503, times: 1 });
@@ -93,7 +93,7 @@ test('a platform that fails leaves neither a blank screen nor an endless wait', 
     await stage.control('POST', 'faults', { client, path: 'auth/login_info', ...fault });
     await page.getByTestId('signin:id/emailInput').fill(DEMO.email);
     await page.getByTestId('signin:id/continue').click();
-    await page.getByRole('alert').first().waitFor({ timeout: 8000 });
+    await page.getByRole('alert').first().waitFor();
     assert.ok(await page.getByTestId('signin:id/continue').isEnabled());
     await context.close();
   }

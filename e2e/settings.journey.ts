@@ -78,8 +78,9 @@ test('a member hides from the leaderboard, and chooses what reaches them', async
   await comments.click();
   await page.getByText('Emails', { exact: true }).click();
   const offers = page.getByRole('switch', { name: 'Offers from partners' });
+  const saved = page.waitForResponse((answer) => answer.request().method() === 'PUT');
   await offers.click();
-  await page.waitForTimeout(300);
+  await saved;
   await page.reload();
   await openScreen(page, 'settings');
   await row(page, 'Notifications & emails').click();

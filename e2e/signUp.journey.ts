@@ -5,7 +5,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { enterPassword, topOf } from './steps';
+import { back, enterPassword, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -121,7 +121,7 @@ test('the PIN of a company leads to its own form', async () => {
   await page.getByTestId('register:id/employeeId').waitFor();
   assert.equal(await page.getByTestId('register:id/next').count(), 1);
 
-  await page.goBack();
+  await back(page);
   await page.getByTestId('register:id/next').waitFor({ state: 'detached' });
   await entry.fill('1357');
   await page.getByTestId('register:id/email').waitFor();
@@ -145,7 +145,7 @@ test('an employee id is asked for until the employer knows it', async () => {
   }
   await check('MT-1002');
   await page.getByTestId('register:id/email').waitFor();
-  await page.goBack();
+  await back(page);
   await page.getByTestId('register:id/next').waitFor({ state: 'detached' });
   await check('MT-1003');
 

@@ -2,7 +2,17 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, deliver, onScreen, openFeed, press, signIn } from './steps';
+import {
+  createMember,
+  deliver,
+  leaveApp,
+  onScreen,
+  openFeed,
+  press,
+  scrollTo,
+  signIn,
+  until,
+} from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -33,10 +43,10 @@ test('comments are read to the first one, written, refused, edited and deleted',
   await press(page, `reactionBtn:id/${streamItemId}`);
   await press(page, 'reactions:id/love');
   await onScreen(page, 'Comment 25').waitFor();
-  while (await more.count()) {
-    await more.click();
-    await page.waitForTimeout(300);
-  }
+  await until('all comments are shown', async () => {
+    if (await more.isVisible()) await more.click();
+    return !(await more.count());
+  });
   const shown = await onScreen(page, /^Comment \d+$/).allTextContents();
   assert.deepEqual(
     shown,
@@ -88,11 +98,7 @@ test('quick reactions stay over slow answers and a restart; an event is joined a
   }
 
   const offers = page.getByTestId(/^joinBtn:id/).filter({ hasText: 'RSVP for event' });
-  while (!(await offers.count())) {
-    await page.mouse.move(200, 500);
-    await page.mouse.wheel(0, 600);
-    await page.waitForTimeout(150);
-  }
+  await scrollTo(page, offers);
   const join = page.getByTestId((await offers.first().getAttribute('data-testid'))!);
   const path = 'memberships/events';
   await stage.control('POST', 'faults', { client, path, method: 'POST', status: 503, times: 1 });
@@ -101,7 +107,7 @@ test('quick reactions stay over slow answers and a restart; an event is joined a
   await join.getByRole('button').click();
   await page.getByText('You have joined the event').waitFor();
   await join.waitFor({ state: 'detached' });
-  await page.waitForTimeout(1200);
+  await leaveApp(page);
   await page.close();
 
   // Nothing answers yet, and the reactions are there at once.

@@ -1,9 +1,11 @@
+import assert from 'node:assert/strict';
+
 import type { Locator, Page } from 'playwright-core';
 
 import type { ActivityLogEntry } from '../src/challenges/model/types';
 import type { RouteKey } from '../src/core/routes';
 
-import type { Stage } from './harness';
+import { PATIENCE, type Stage } from './harness';
 
 export interface Member {
   userId: number;
@@ -95,9 +97,41 @@ export const choose = (page: Page, text: string | RegExp) =>
 
 export const back = (page: Page) => topOf(page.getByLabel('Back', { exact: true })).click();
 
+/** Opens what the header offers about the screen. By name: other buttons there have the same test id. */
+export const menu = (page: Page) =>
+  topOf(page.getByTestId('headerRight').and(page.getByLabel('Menu', { exact: true }))).click();
+
 /** No overlay stays over the screen. */
 export const isUncovered = (page: Page) =>
-  page.getByRole('progressbar').first().waitFor({ state: 'detached', timeout: 5000 });
+  page.getByRole('progressbar').first().waitFor({ state: 'detached' });
+
+/** Waits for what the browser's driver can't look for by itself. */
+export async function until(what: string, isSo: () => Promise<boolean>): Promise<void> {
+  // Not by the date, which a journey may have set.
+  const end = performance.now() + PATIENCE;
+  while (!(await isSo())) {
+    assert.ok(performance.now() < end, `Waited in vain: ${what}`);
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  }
+}
+
+/** Turns the wheel over the screen that is open until an element further down is drawn. */
+export async function scrollTo(page: Page, element: Locator, turn = 600): Promise<void> {
+  const { width, height } = page.viewportSize()!;
+  await page.mouse.move(width / 2, height * 0.6);
+  await until(`scrolling to ${element}`, async () => {
+    if (await element.first().isVisible()) return true;
+    await page.mouse.wheel(0, turn);
+    return false;
+  });
+}
+
+/** The phone puts the app into the background, where it saves at once. */
+export const leaveApp = (page: Page) =>
+  page.evaluate(() => {
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
 
 /** A text on the screen that is open, not on one below it or in another tab. */
 export const onScreen = (page: Page, text: string | RegExp) =>

@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, enterShippingAddress, signIn, topOf } from './steps';
+import { back, createMember, enterShippingAddress, leaveApp, signIn, topOf, until } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -41,7 +41,7 @@ test('a gift card is bought once although the answer gets lost, shows its code w
   await page.getByText('My balance history').click();
   await page.getByText('-25').waitFor();
   // What was written is on the phone by then.
-  await page.waitForTimeout(1200);
+  await leaveApp(page);
   await stage.control('POST', 'faults', { client, path: 'northwind', status: 503 });
   await page.reload();
   await page.getByText('My balance history').click();
@@ -90,13 +90,15 @@ test('the history goes on after a page that failed, and opens an order and a bad
   await failed;
   const badge = page.getByText('Bronze');
   await page.mouse.move(200, 600);
-  for (let turn = 0; turn < 40 && !(await badge.isVisible()); turn++) {
-    await page.mouse.wheel(0, turn % 2 ? 900 : -40);
-    await page.waitForTimeout(150);
-  }
+  // The page that failed is asked for once the end is reached anew.
+  await until('the history goes on', async () => {
+    await page.mouse.wheel(0, -40);
+    await page.mouse.wheel(0, 900);
+    return badge.isVisible();
+  });
   await badge.click();
   await topOf(page.getByText('Bronze')).waitFor();
-  await page.goBack();
+  await back(page);
   await page.getByText('-10').click();
   await page.getByText('Order summary').waitFor();
   assert.deepEqual(errors, []);

@@ -2,7 +2,17 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { back, choose, createMember, deliver, onScreen, press, signIn, topOf } from './steps';
+import {
+  back,
+  choose,
+  createMember,
+  deliver,
+  onScreen,
+  press,
+  scrollTo,
+  signIn,
+  topOf,
+} from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -87,10 +97,7 @@ test('a member finds a team for a featured challenge, and is back on the home ta
   // The first page of teams is hardly longer than the screen, and theirs comes with the next one.
   const team = onScreen(page, 'Red Wrens');
   await onScreen(page, 'Blue Owls').hover();
-  for (let tries = 0; tries < 50 && !(await team.count()); tries += 1) {
-    await page.mouse.wheel(0, 300);
-    await page.waitForTimeout(100);
-  }
+  await scrollTo(page, team, 300);
   await team.click();
   await choose(page, 'Join team');
   await onScreen(page, 'My team').waitFor();

@@ -44,6 +44,7 @@ test('how a friend is removed is explained once, with an arrow that ends at the 
   await openFriends();
   await page.getByText('Got it!').click();
   await page.getByText(title).waitFor();
+  await page.getByText('Got it!').click({ trial: true });
   const icon = await page
     .getByLabel(/^Added to friends & family: /)
     .first()

@@ -4,7 +4,7 @@ import { after, before, describe, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, setClock, type Stage } from './harness';
-import { createMember, readLogs, openScreen, signIn, topOf } from './steps';
+import { createMember, openRoute, readLogs, openScreen, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -106,7 +106,7 @@ const WAYS: Way[] = [
   })),
 ];
 
-describe('what a member tracks is stored once, whatever fails', { concurrency: true }, () => {
+describe('what a member tracks is stored once, whatever fails', { concurrency: 2 }, () => {
   for (const { name, prepare, send, logs: added, close } of WAYS) {
     test(name, async () => {
       const member = await createMember(stage);
@@ -181,12 +181,11 @@ test('the form leaves with the choice of an activity, whichever way the member g
   const search = page.getByTestId('chooseActivity:id/search');
   const ways = [() => topOf(page.getByTestId('headerRight')).click(), () => page.goBack()];
   for (const goBack of [...ways, ...ways]) {
-    await openScreen(page, 'trackActivityForm');
+    // The home tab's button would rest for a second after each press.
+    await openRoute(page, 'trackActivityForm');
     await search.waitFor();
     await goBack();
     await search.waitFor({ state: 'detached' });
-    // The button that opens the form rests for a second after each press.
-    await page.waitForTimeout(1000);
   }
   assert.deepEqual(errors, []);
 });

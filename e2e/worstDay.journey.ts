@@ -17,6 +17,7 @@ import {
   openScreen,
   readLogs,
   topOf,
+  until,
 } from './steps';
 
 let stage: Stage;
@@ -135,9 +136,7 @@ test('a day on which everything fails loses nothing and ends well', async () => 
   // The platform carries it out, and the phone never learns of it.
   await fail({ path: 'activity_logs', method: 'POST', isCut: 'answer', times: 1 });
   await page.getByTestId('trackActivity:id/done').click();
-  for (let look = 0; look < 40 && !(await readLogs(stage, member)).length; look += 1) {
-    await page.waitForTimeout(50);
-  }
+  await until('the activity arrives', async () => (await readLogs(stage, member)).length > 0);
   await failAll({ status: 503 });
   await restart();
   await retryOn(page).first().waitFor();

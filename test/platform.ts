@@ -69,6 +69,8 @@ configure({ asyncUtilTimeout: 10000 });
 
 beforeEach(() => {
   calls.length = 0;
+  // Screens draw by themselves as timers end and answers come, as they do in the app.
+  (globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = false;
 });
 
 afterAll(async () => {

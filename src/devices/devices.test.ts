@@ -173,7 +173,8 @@ describe('the phone’s health store', () => {
     await waitFor(() => expect(change).toHaveBeenLastCalledWith(false));
     expect(selectors.isConnecting(getState())).toBe(false);
     expect(selectors.isSuccessfullyConnected(getState())).toBe(false);
-    await new Promise((resolve) => setTimeout(resolve, 1100));
+    if (isAlerted) await waitFor(() => expect(alert).toHaveBeenCalled());
+    else await new Promise((resolve) => setTimeout(resolve, 1100));
     expect([alert.mock.calls.length > 0, sent('POST').length]).toEqual([isAlerted, 0]);
   });
 

@@ -1,1 +1,4 @@
 export const useNativeDriver = false;
+
+/** A screen would else grow into its place, and its lists measure themselves meanwhile. */
+export const SCREEN_ANIMATION = 'fade';

@@ -2,9 +2,9 @@ const FONTS: Record<string, string> = {
   'DMSans-Regular': require('@expo-google-fonts/dm-sans/400Regular/DMSans_400Regular.ttf'),
   'DMSans-Medium': require('@expo-google-fonts/dm-sans/500Medium/DMSans_500Medium.ttf'),
   'DMSans-Bold': require('@expo-google-fonts/dm-sans/700Bold/DMSans_700Bold.ttf'),
-  Phosphor: require('@phosphor-icons/web/src/regular/Phosphor.woff2'),
-  'Phosphor-Light': require('@phosphor-icons/web/src/light/Phosphor-Light.woff2'),
-  'Phosphor-Fill': require('@phosphor-icons/web/src/fill/Phosphor-Fill.woff2'),
+  Phosphor: require('@phosphor-icons/web/regular/Phosphor.woff2'),
+  'Phosphor-Light': require('@phosphor-icons/web/light/Phosphor-Light.woff2'),
+  'Phosphor-Fill': require('@phosphor-icons/web/fill/Phosphor-Fill.woff2'),
   icomoon: require('../../assets/glyphs/icomoon.ttf'),
 };
 

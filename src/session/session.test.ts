@@ -57,8 +57,7 @@ const REFRESH = 'PUT northwind auth/refresh_token';
 describe('a session starts with the same calls in the same order', () => {
   async function expectStart(store: AppStore, expected: string[]) {
     await waitFor(() => expect(statusOf(store)).toBe('loggedIn'));
-    await settle();
-    expect(paths().slice(0, expected.length)).toEqual(expected);
+    await waitFor(() => expect(paths().slice(0, expected.length)).toEqual(expected));
   }
 
   test('after a sign-in', async () => {

@@ -47,9 +47,11 @@ it.each([
     </Provider>,
   );
   expect(screen.getByText('No such picture')).toBeOnTheScreen();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  const findLogs = () => calls.filter(({ url }) => url.endsWith('client_logs'));
+  if (reports) await waitFor(() => expect(findLogs()).not.toEqual([]));
+  else await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(analytics.log).toHaveBeenCalledTimes(reports);
-  const logs = calls.filter(({ url }) => url.endsWith('client_logs'));
+  const logs = findLogs();
   expect(logs).toHaveLength(reports);
   for (const { body } of logs) {
     const record = JSON.parse((body as { message: string }).message) as object;

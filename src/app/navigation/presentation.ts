@@ -7,6 +7,7 @@ import { Animated, type TextStyle } from 'react-native';
 
 import { t } from '@/i18n';
 import { Platform } from '@/platform/os';
+import { SCREEN_ANIMATION } from '@/platform/animation';
 import { baseColors, createEntityNavigatorStyle, spacing } from '@/theme';
 
 import { localFont } from '@/core/localFont';
@@ -31,9 +32,9 @@ export const BACK_TITLE_SHOWN: Presentation = { headerBackButtonDisplayMode: 'de
 
 /** Transitions run on iOS; elsewhere a screen is there at once, its veil included. */
 export const ANIMATION_ON_IOS: StackNavigationOptions = {
-  animation: Platform.OS === 'ios' ? 'default' : 'none',
+  animation: Platform.OS === 'ios' ? SCREEN_ANIMATION : 'none',
 };
-export const ANIMATION_ON: Presentation = { animation: 'default' };
+export const ANIMATION_ON: Presentation = { animation: SCREEN_ANIMATION };
 
 const underlined = (): StackNavigationOptions => ({
   headerShadowVisible: true,

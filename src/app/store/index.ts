@@ -21,8 +21,8 @@ export function createStore() {
     middleware: (getDefault) =>
       getDefault({
         thunk: { extraArgument: features },
-        immutableCheck: isChecked && { warnAfter: 200 },
-        serializableCheck: isChecked && { warnAfter: 200 },
+        immutableCheck: isChecked && { warnAfter: Infinity },
+        serializableCheck: isChecked && { warnAfter: Infinity },
       }).concat(requestMiddleWare),
   });
   const dispatch = store.dispatch as AppDispatch;

@@ -1,8 +1,9 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import type { ViewProps } from '@/core/logic';
+import { useTimers } from '@/core/utils/timers';
 import { components as tracking } from '@/challenges';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import {
@@ -73,10 +74,11 @@ export const DeviceDetails = WithDeviceDetailsBase(function DeviceDetails(props)
     else removeRightButton(navigation);
   }, [isConnected, navigation]);
 
-  const lastPress = useRef(0);
+  const [connectButtonPressed, setPressed] = useState(false);
+  const { setTimeout } = useTimers();
   const onPressConnect = () => {
-    if (Date.now() - lastPress.current < PRESS_PAUSE) return;
-    lastPress.current = Date.now();
+    setPressed(true);
+    setTimeout(() => setPressed(false), PRESS_PAUSE);
     props.onDevicePress();
   };
 
@@ -91,6 +93,7 @@ export const DeviceDetails = WithDeviceDetailsBase(function DeviceDetails(props)
           testID="device:id/connect"
           type={props.isConnecting ? 'processing' : 'primary'}
           label={props.connectText}
+          disabled={connectButtonPressed}
           onPress={onPressConnect}
           style={styles.button}
         />

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { ScreenProps } from '@/core/navigationRef';
 import { actions, selectors, services } from '@/challenges/model';
@@ -34,7 +34,7 @@ test('a tracking draws its own card anew and of the others the tiles; a swipe dr
   const Screen = ({ navigation }: ScreenProps) => <ChallengesCarousel navigation={navigation} />;
   renderScreen(Screen, { store });
   await screen.findByText('Six');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  await waitFor(() => expect(Object.values(store.getState().core.loading)).not.toContain(true));
 
   mockDrawn.length = 0;
   const [strip] = screen.UNSAFE_getAllByProps({ horizontal: true });

@@ -19,6 +19,8 @@ interface TileProps {
   number: string;
   isMarked: boolean;
   hasIndicator: boolean;
+  /** Says so; its taps are still counted. */
+  isResting: boolean;
   onTap: (cell: DayProgressCell, isDoubleTap: boolean) => void;
 }
 
@@ -67,6 +69,7 @@ const Tile = memo(function Tile({ cell, isMarked, onTap, ...props }: TileProps) 
     <Pressable
       {...identity}
       accessibilityRole="button"
+      accessibilityState={{ disabled: props.isResting }}
       onPress={press}
       style={({ pressed }) => [styles.tile, pressed && dimmed]}
     >
@@ -87,7 +90,11 @@ export const DatesSwiper = WithDatesSwiperBase(function DatesSwiper(props) {
       onPress={ignore}
       style={[styles.container, props.isDisabled && layoutStyle.opacityHalf]}
     >
-      <View {...getAttributes('datesSwiper', 'challenge:id/dateSwiper')} style={styles.row}>
+      <View
+        {...getAttributes('datesSwiper', 'challenge:id/dateSwiper')}
+        aria-disabled={props.isDisabled}
+        style={styles.row}
+      >
         {props.days.map(
           (cell) =>
             cell && (
@@ -99,6 +106,7 @@ export const DatesSwiper = WithDatesSwiperBase(function DatesSwiper(props) {
                 number={props.dayNumber(cell)}
                 isMarked={isShowIcons && !props.isRestartGoalPreviousPeriods(cell)}
                 hasIndicator={isShowTodayIndicator}
+                isResting={Boolean(props.isDisabled)}
                 onTap={props.onTap}
               />
             ),

@@ -53,11 +53,12 @@ test.each([
   const params = { type: 'Yoga', unit: 'min', quantity: '20', date: 'today', ...words };
   const routes = [ROUTES.overTrackingModal()];
   renderScreen(Calendar, { store, params, routes });
-  await settle();
+  const isSent = expected && expected !== 'warning';
+  if (isSent) await waitFor(() => expect(sent('POST')).not.toEqual([]));
+  else await settle();
   const posted = sent('POST').map(({ body }) => (body as { activities: object[] }).activities);
   if (expected === 'warning') await screen.findAllByText(ROUTES.overTrackingModal());
   const entry = { activityName: 'Yoga', quantity: expected, date: today() };
-  const isSent = expected && expected !== 'warning';
   expect(posted).toEqual(isSent ? [[expect.objectContaining(entry)]] : []);
 });
 
