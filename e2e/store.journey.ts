@@ -4,7 +4,17 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { back, createMember, enterShippingAddress, leaveApp, signIn, topOf, until } from './steps';
+import {
+  back,
+  choose,
+  createMember,
+  enterShippingAddress,
+  leaveApp,
+  onScreen,
+  signIn,
+  topOf,
+  until,
+} from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -24,7 +34,7 @@ async function openStore(client: string, credits: number) {
 
 const product = (page: Page, name: string) => topOf(page.getByText(name, { exact: true }));
 
-test('a gift card is bought once although the answer gets lost, shows its code without a network, and lowers the balance', async () => {
+test('a gift card whose answer gets lost is found in the history, and shows its code without a network', async () => {
   const client = 'giftCard';
   const { page, errors } = await openStore(client, 60);
   await product(page, 'Greenleaf Market: $25 gift card').click();
@@ -32,14 +42,17 @@ test('a gift card is bought once although the answer gets lost, shows its code w
   const lost = { client, method: 'POST', path: 'rewards/orders', isCut: 'answer', times: 1 };
   await stage.control('POST', 'faults', lost);
   await page.getByText('Place order').click();
-  await page.getByText('Order complete').waitFor();
+  await page.getByText("We couldn't confirm your order.").waitFor();
+  await back(page);
+  await topOf(page.getByText('35 credits')).waitFor();
+  await page.getByText('My balance history').click();
+  await page.getByText('-25').click();
   const number = page.getByText(/^[0-9A-F]{8}-[0-9A-F]{4}$/);
   const code = await number.textContent();
-  await page.getByTestId('order:id/done').click();
-  await page.getByText('35 credits').first().waitFor();
-
-  await page.getByText('My balance history').click();
-  await page.getByText('-25').waitFor();
+  await back(page);
+  await choose(page, 'Orders');
+  await onScreen(page, 'Greenleaf Market: $25 gift card').waitFor();
+  assert.equal(await onScreen(page, 'Greenleaf Market: $25 gift card').count(), 1);
   // What was written is on the phone by then.
   await leaveApp(page);
   await stage.control('POST', 'faults', { client, path: 'northwind', status: 503 });

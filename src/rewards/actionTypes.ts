@@ -10,8 +10,6 @@ export const GET_HEROS = typesOf('GET_HEROS');
 export const GET_REWARDS_PRODUCTS = typesOf('GET_REWARDS_PRODUCTS');
 export const GET_REWARDS_PRODUCT = typesOf('GET_REWARDS_PRODUCT');
 export const REDEEM_REWARDS_PRODUCT = typesOf('REDEEM_REWARDS_PRODUCT');
-/** All that belongs to one order, from the press to the time when its outcome is known. */
-export const PLACE_ORDER = typesOf('PLACE_ORDER');
 export const GET_REWARDS_TRANSACTIONS = typesOf('GET_REWARDS_TRANSACTIONS');
 export const GET_REWARDS_ORDERS = typesOf('GET_REWARDS_ORDERS');
 export const GET_REWARDS_ORDER = typesOf('GET_REWARDS_ORDER');
@@ -30,7 +28,3 @@ export const CLEAR_REWARD_REDEMPTION_TOKEN = `${PREFIX}/CLEAR_REWARD_REDEMPTION_
 export const CLEAR_REDEEM_REWARD_ORDER_ID = `${PREFIX}/CLEAR_REDEEM_REWARD_ORDER_ID`;
 /** Credentials come back from the phone's key chain. */
 export const RECALL_CREDENTIALS = `${PREFIX}/RECALL_CREDENTIALS`;
-/** The orders of which nobody knows yet whether they have been placed. */
-export const SET_UNCONFIRMED_ORDERS = `${PREFIX}/SET_UNCONFIRMED_ORDERS`;
-/** An order whose answer got lost is among the placed ones. */
-export const FIND_PLACED_ORDER = `${PREFIX}/FIND_PLACED_ORDER`;

@@ -19,7 +19,6 @@ import type {
   RewardsSummary,
   RewardTransaction,
   ShippingAddress,
-  UnconfirmedOrder,
   UserLevels,
 } from './types';
 
@@ -28,7 +27,6 @@ export const initialState: RewardsState = {
   isBadgesEnabled: false,
   rewards: { numEarned: '', externalRewardName: '', numRedeemable: 0 },
   redemptionSession: { token: '', orderId: '' },
-  unconfirmedOrders: [],
   products: { items: {}, ids: [], featured: [], randomIds: [], total: 0, categories: {} },
   rewardsCategories: { items: {}, total: 0 },
   heros: { items: [], total: 0 },
@@ -126,10 +124,6 @@ const reduce = createReducer(initialState, {
   ) => change(state, { rewardsCategories: keepEqual(state.rewardsCategories, { items, total }) }),
   [types.REDEEM_REWARDS_PRODUCT.SUCCESS]: (state, { data }: Data<RewardOrder>) =>
     addOrder(state, data),
-  [types.SET_UNCONFIRMED_ORDERS]: (state, unconfirmedOrders: UnconfirmedOrder[]) =>
-    change(state, { unconfirmedOrders }),
-  [types.FIND_PLACED_ORDER]: (state, { orderId }: { orderId: Id }) =>
-    change(state, { redemptionSession: { ...state.redemptionSession, orderId } }),
   [types.GET_REWARDS_TRANSACTIONS.SUCCESS]: (state, page: Listed<RewardTransaction>) =>
     change(state, { transactions: withPage(state.transactions, page) }),
   [types.GET_REWARDS_ORDERS.SUCCESS]: (state, page: Listed<RewardOrder>) =>

@@ -90,6 +90,7 @@ test('what an earlier build has saved in other forms is dropped', async () => {
     achievements: [{ id: 1 }],
     levels: [],
     rewards: null,
+    unconfirmedOrders: [{ productId: '401', time: 1 }],
   };
   entries.set('state/root/rewards', JSON.stringify(old));
   const store = createStore();

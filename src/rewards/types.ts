@@ -248,16 +248,6 @@ export interface Page<T> {
   total: number;
 }
 
-/** An order that was sent and whose answer has not come: it may have been placed. */
-export interface UnconfirmedOrder {
-  productId: string;
-  productName?: string;
-  /** When it was sent, in milliseconds. */
-  time: number;
-  /** The orders that were known by then. */
-  earlierIds: string[];
-}
-
 interface Records<T> {
   items: Record<string, T>;
   ids: Id[];
@@ -279,7 +269,6 @@ export interface RewardsState {
     /** The order just placed; "" and 0 both mean none. */
     orderId: Id;
   };
-  unconfirmedOrders: UnconfirmedOrder[];
   products: RecordList<CatalogProduct> & {
     featured: Id[];
     /** A few picks, kept until the member signs out. */

@@ -1,16 +1,8 @@
 import { actions as core } from '@/core';
-import { APP_RATING_DELAY, TOAST_LIVE_MS_TIME } from '@/core/constants';
+import { APP_RATING_DELAY } from '@/core/constants';
 import { dispatchLater } from '@/core/later';
 import { request } from '@/core/request';
-import {
-  addToast,
-  isAnswer,
-  removeError,
-  TOAST_TYPES,
-  type RequestError,
-  type ToastRequest,
-} from '@/core/requests';
-import { global } from '@/core/sessionRecord';
+import { addToast, removeError, TOAST_TYPES, type RequestError } from '@/core/requests';
 import type { AppState, AppThunk, PlainAction } from '@/core/state';
 import { Storage } from '@/core/storage';
 import { normalizeArray } from '@/core/utils/normalize';
@@ -19,8 +11,6 @@ import * as types from '../actionTypes';
 import { REDEEM_PRODUCT_ID } from '../constants';
 import { keepCredentials, recallCredentials } from '../credentials';
 import {
-  getProduct,
-  getUnconfirmedOrders,
   isLoadingOrders,
   isLoadingProducts,
   isLoadingRewards,
@@ -28,10 +18,7 @@ import {
   isPlacingOrder,
 } from '../selectors';
 import * as service from '../service';
-import type { Id, OrderRequest, Page, RewardOrder, UnconfirmedOrder } from '../types';
-
-const ORDER_PLACED = { actionType: 'redeemRewardSuccessful' };
-const ORDER_FAILED = { title: '' };
+import type { Id, OrderRequest, Page, RewardOrder } from '../types';
 
 export const getRewards = () =>
   request(types.GET_REWARDS, service.getRewards, { latest: types.GET_REWARDS.NAME });
@@ -92,127 +79,41 @@ export const getRewardsOrder =
     return dispatch(keeping(request(types.GET_REWARDS_ORDER, () => service.getOrder(orderId))));
   };
 
-const sendOrder =
-  (
-    order: OrderRequest,
-    errorToast: (error: RequestError) => ToastRequest | undefined,
-  ): AppThunk<Promise<RewardOrder | undefined>> =>
-  async (dispatch) => {
-    const placed = await dispatch(
-      keeping(
-        request(types.REDEEM_REWARDS_PRODUCT, () => service.redeemProduct(order), {
-          toast: ORDER_PLACED,
-          errorToast,
-          isErrorStore: true,
-        }),
-      ),
-    );
-    if (placed) dispatch(dispatchLater(APP_RATING_DELAY, core.askUserForAppStoreReviewIfPossible));
-    return placed;
-  };
+/** Whether the platform has refused, by its status or in words. After any other failure nobody knows. */
+function isRefused({ response }: RequestError): boolean {
+  const { displayMessage, message } = response?.data ?? {};
+  return Boolean(response && (response.status < 500 || displayMessage || message));
+}
 
-export const redeemProduct = (order: OrderRequest) => sendOrder(order, () => ORDER_FAILED);
-
-/** After so long an order is not placed any more, and one of the same product is another one. */
-const ORDER_LIFETIME = 60 * 60 * 1000;
-
-/** Whether that is the order whose answer got lost. The phone's clock may differ from the platform's. */
-const isLost =
-  ({ productName, time, earlierIds }: UnconfirmedOrder) =>
-  (order: RewardOrder): boolean =>
-    order.productName === productName &&
-    Number(order.timestampCreated) * 1000 > time - ORDER_LIFETIME &&
-    !earlierIds.includes(String(order.id));
-
-/**
- * Looks for the orders whose answers got lost. Answers that of the product, null when there is none, and nothing
- * when the platform can't tell. Of those of other products the member hears by name.
- */
-const findLostOrder =
-  (productId: string): AppThunk<Promise<RewardOrder | null | undefined>> =>
-  async (dispatch, getState) => {
-    const lost = getUnconfirmedOrders(getState()).filter(
-      ({ time }) => Date.now() - time < ORDER_LIFETIME,
-    );
-    if (!lost.length) return null;
-    const newest = await dispatch(getRewardsOrders());
-    if (!newest) return lost.some((order) => order.productId === productId) ? undefined : null;
-    let found: RewardOrder | null = null;
-    const stillLost = lost.filter((order) => {
-      const placed = newest.data.find(isLost(order));
-      if (!placed) return true;
-      if (order.productId === productId) found = placed;
-      else {
-        const toast = [ORDER_PLACED.actionType, undefined, placed.productName] as const;
-        // The toast about the product that is being ordered is read first.
-        dispatch(dispatchLater(TOAST_LIVE_MS_TIME, () => addToast(TOAST_TYPES.SUCCESS, ...toast)));
-      }
-      return false;
-    });
-    dispatch({ type: types.SET_UNCONFIRMED_ORDERS, payload: stillLost });
-    // What was placed has taken its price.
-    if (stillLost.length < lost.length) await dispatch(getRewards());
-    return found;
-  };
-
-const confirmOrder =
-  ({ id: orderId }: RewardOrder): AppThunk<Id> =>
-  (dispatch) => {
-    dispatch({ type: types.FIND_PLACED_ORDER, payload: { orderId } });
-    dispatch(addToast(TOAST_TYPES.SUCCESS, ORDER_PLACED.actionType));
-    return orderId;
-  };
-
-/**
- * Places an order once: nothing happens while another one is under way, and one whose answer got lost is looked
- * for at once and before the same product is ordered again, since a slow platform may place it later. Answers the
- * id of the placed order.
- */
-export const placeOrder =
-  (order: OrderRequest): AppThunk<Promise<Id | undefined>> =>
+/** Places an order; nothing happens while another one is under way. */
+export const redeemProduct =
+  (order: OrderRequest): AppThunk<Promise<RewardOrder | undefined>> =>
   async (dispatch, getState) => {
     if (isPlacingOrder(getState())) return undefined;
-    const productId = String(order.productId);
-    const { token } = global;
-    const hasLeft = () => global.token !== token;
-    const setUnconfirmed = (...own: UnconfirmedOrder[]) => {
-      const others = getUnconfirmedOrders(getState()).filter((one) => one.productId !== productId);
-      dispatch({ type: types.SET_UNCONFIRMED_ORDERS, payload: [...others, ...own] });
-    };
-    dispatch({ type: types.PLACE_ORDER.REQUEST });
+    dispatch(clearRedeemProductError());
     try {
-      const earlier = await dispatch(findLostOrder(productId));
-      if (hasLeft()) return undefined;
-      if (earlier) return dispatch(confirmOrder(earlier));
-      if (earlier === undefined) {
-        dispatch(addToast(TOAST_TYPES.DANGER));
-        return undefined;
-      }
-      const { productName } = getProduct(getState(), productId) ?? {};
-      const earlierIds = Object.keys(getState().rewards.orders.items);
-      setUnconfirmed({ productId, productName, time: Date.now(), earlierIds });
-      let lost: RequestError | undefined;
       const placed = await dispatch(
-        sendOrder(order, (error) => {
-          if (isAnswer(error)) return ORDER_FAILED;
-          // Whether it has failed isn't known yet.
-          lost = error;
-          return undefined;
-        }),
+        keeping(
+          request(types.REDEEM_REWARDS_PRODUCT, () => service.redeemProduct(order), {
+            toast: { actionType: 'redeemRewardSuccessful' },
+            errorToast: (error) => (isRefused(error) ? {} : undefined),
+            isErrorStore: true,
+            isThrowing: true,
+          }),
+        ),
       );
-      if (hasLeft()) return undefined;
-      if (!lost) {
-        setUnconfirmed();
-        return placed?.id;
+      if (placed)
+        dispatch(dispatchLater(APP_RATING_DELAY, core.askUserForAppStoreReviewIfPossible));
+      return placed;
+    } catch (failure) {
+      const error = failure as RequestError;
+      if (!isRefused(error) && !error.isLate) {
+        // It may have been placed, or still be: the member looks, and decides.
+        dispatch(addToast(TOAST_TYPES.DANGER, 'redeemRewardUnconfirmed'));
+        void dispatch(getRewardsOrders());
+        void dispatch(getRewards());
       }
-      const found = await dispatch(findLostOrder(productId));
-      if (hasLeft()) return undefined;
-      if (found) return dispatch(confirmOrder(found));
-      const { displayMessage, message } = lost.response?.data ?? {};
-      dispatch(addToast(TOAST_TYPES.DANGER, undefined, displayMessage || message));
       return undefined;
-    } finally {
-      if (!hasLeft()) dispatch({ type: types.PLACE_ORDER.SUCCESS });
     }
   };
 

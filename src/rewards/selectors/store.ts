@@ -6,7 +6,7 @@ import { busy } from '@/core/requestFlags';
 import type { ErrorBody } from '@/core/requests';
 import type { AppState } from '@/core/state';
 
-import { GET_REWARD_REDEMPTION_TOKEN, PLACE_ORDER, REDEEM_REWARDS_PRODUCT } from '../actionTypes';
+import { GET_REWARD_REDEMPTION_TOKEN, REDEEM_REWARDS_PRODUCT } from '../actionTypes';
 import type { CatalogProduct, Id, RewardOrder } from '../types';
 
 import { listOf } from './listOf';
@@ -100,8 +100,7 @@ export const getShippingAddress = (state: AppState) => state.rewards.shippingAdd
 export const getCurrentOrderId = (state: AppState) =>
   Number(state.rewards.redemptionSession.orderId);
 /** An order is on its way, whichever screen has sent it. */
-export const isPlacingOrder = busy(PLACE_ORDER);
-export const getUnconfirmedOrders = (state: AppState) => state.rewards.unconfirmedOrders;
+export const isPlacingOrder = busy(REDEEM_REWARDS_PRODUCT);
 export const getRedemptionToken = (state: AppState) => state.rewards.redemptionSession.token;
 export const getRedemptionTokenError = (state: AppState) =>
   core.getError(state, GET_REWARD_REDEMPTION_TOKEN.NAME);

@@ -12,7 +12,6 @@ import { renderScreen } from '@test/render';
 
 import * as actions from '../actions';
 import * as selectors from '../selectors';
-import * as service from '../service';
 
 import { OrderDetails } from './OrderDetails';
 import { OrderRedemptionConfirmation } from './OrderRedemptionConfirmation';
@@ -26,8 +25,6 @@ import { startCase } from './RewardsDetails/startCase';
 /** A gift card for 10 credits, and a mug for 20 that is shipped. */
 const CARD = 401;
 const MUG = 420;
-const OTHER_CARD = 402;
-const PLACED = 'Your order has been placed';
 
 async function signInBuyer(fields: object = {}, credits = 100) {
   const { store, member } = await signInMember(fields);
@@ -58,116 +55,51 @@ const ADDRESS = {
   phone: '416 555 0101',
 };
 
-describe('an order is paid once', () => {
+describe('an order', () => {
   const order = { token: '', productId: CARD, quantity: 1 };
+  const fail = (fault: object) =>
+    control('POST', 'faults', { path: 'rewards/orders', method: 'POST', times: 1, ...fault });
+  const newestToast = (store: AppStore) => store.getState().core.toasts[0]!.message;
 
-  test('although the button is pressed twice', async () => {
+  test('is paid once although the button is pressed twice', async () => {
     const { store } = await signInBuyer({}, 23.35);
-    await store.dispatch(actions.getRewardsProduct(CARD));
     calls.length = 0;
-    const place = () => store.dispatch(actions.placeOrder(order));
+    const place = () => store.dispatch(actions.redeemProduct(order));
     await Promise.all([place(), place()]);
     expect([posted(), balance(store)]).toEqual([1, 13.35]);
   });
 
-  test('although its answer gets lost, at once or until the platform can be asked', async () => {
+  test.each([
+    ['an answer that gets lost', { isCut: 'answer' }, 1],
+    ['a gateway that gives up', { status: 504, body: '<html>', contentType: 'text/html' }, 0],
+    ['an answer that names no order', { body: {} }, 0],
+  ])('with %s may be placed, which the history tells', async (_what, fault, placed) => {
     const { store } = await signInBuyer();
-    await store.dispatch(actions.getRewardsProduct(CARD));
-    // The platform places the orders, and its answers get lost.
-    const send = service.redeemProduct;
-    const redeem = jest.spyOn(service, 'redeemProduct').mockImplementation(async (body) => {
-      await send(body);
-      throw { message: '' };
-    });
-
+    await fail(fault);
     calls.length = 0;
-    const id = await store.dispatch(actions.placeOrder(order));
-    expect(id).toBe(selectors.getCurrentOrderId(store.getState()));
-    expect([posted(), balance(store)]).toEqual([1, 90]);
-
-    // Now nobody can tell what has become of the second one.
-    redeem.mockImplementationOnce(async (body) => {
-      await send(body);
-      await control('POST', 'faults', { path: 'rewards/orders', status: 503, times: 1 });
-      throw { message: '' };
-    });
-    expect(await store.dispatch(actions.placeOrder(order))).toBeUndefined();
-    const found = await store.dispatch(actions.placeOrder(order));
-    expect(found).not.toBe(id);
-    expect([posted(), balance(store)]).toEqual([2, 80]);
-
-    // A slow platform places the third one only after the app has looked for it.
-    let placeLate = async () => {};
-    redeem.mockImplementationOnce(async (body) => {
-      placeLate = async () => void (await send(body));
-      throw { message: '' };
-    });
-    expect(await store.dispatch(actions.placeOrder(order))).toBeUndefined();
-    await placeLate();
-    expect(await store.dispatch(actions.placeOrder(order))).toBeTruthy();
-    expect([posted(), balance(store)]).toEqual([3, 70]);
-    redeem.mockRestore();
+    expect(await store.dispatch(actions.redeemProduct(order))).toBeUndefined();
+    expect(newestToast(store)).toBe(
+      "We couldn't confirm your order. Look at your balance history before you order again.",
+    );
+    await waitFor(() => expect(selectors.isLoadingOrders(store.getState())).toBe(false));
+    await waitFor(() => expect(balance(store)).toBe(100 - placed * 10));
+    expect(selectors.getOrders(store.getState())).toHaveLength(placed);
+    expect([posted(), selectors.getCurrentOrderId(store.getState())]).toEqual([1, 0]);
   });
-
-  test('and another product is ordered all the same: the member hears of both', async () => {
-    const { store } = await signInBuyer();
-    for (const id of [CARD, OTHER_CARD]) await store.dispatch(actions.getRewardsProduct(id));
-    const { redeemProduct } = service;
-    const redeem = jest.spyOn(service, 'redeemProduct').mockImplementationOnce(async (body) => {
-      await redeemProduct(body);
-      // Nor can the platform be asked, now or before the next order.
-      await control('POST', 'faults', { path: 'rewards/orders?', status: 503, times: 2 });
-      throw { message: '' };
-    });
-    const toasts = () => store.getState().core.toasts.map(({ title, message }) => [title, message]);
-    calls.length = 0;
-    expect(await store.dispatch(actions.placeOrder(order))).toBeUndefined();
-    expect(toasts()[0]![0]).toBe('Error');
-
-    const other = { ...order, productId: OTHER_CARD };
-    const id = await store.dispatch(actions.placeOrder(other));
-    const { productName } = selectors.getOrder(store.getState(), id!)!;
-    expect(productName).toBe('Greenleaf Market: $25 gift card');
-    expect([posted(), toasts()[0]]).toEqual([2, ['Reward redemption', PLACED]]);
-
-    // The first one turns up as the next is ordered.
-    await store.dispatch(actions.placeOrder(other));
-    expect([posted(), balance(store)]).toEqual([3, 40]);
-    const earlier = ['Greenleaf Market: $10 gift card', PLACED];
-    await waitFor(() => expect(toasts()[0]).toEqual(earlier), { timeout: 7000 });
-    redeem.mockRestore();
-  }, 15000);
 
   test.each([
     ['You don’t have enough credits.', 5, undefined],
     ['The shop opens at nine.', 50, { status: 503, body: { message: 'The shop opens at nine.' } }],
-    ['Hmm... Something went wrong. Please try again.', 50, { body: {} }],
-  ])('and one that was refused with "%s" can be sent again', async (words, credits, fault) => {
+    ['Hmm... Something went wrong. Please try again.', 50, { status: 400, body: {} }],
+  ])('that was refused with "%s" can be sent again', async (words, credits, fault) => {
     const { store } = await signInBuyer({}, credits);
-    await store.dispatch(actions.getRewardsProduct(CARD));
     calls.length = 0;
     for (const times of [1, 2]) {
-      const path = 'rewards/orders';
-      if (fault) await control('POST', 'faults', { ...fault, path, method: 'POST', times: 1 });
-      expect(await store.dispatch(actions.placeOrder(order))).toBeUndefined();
-      expect([posted(), store.getState().core.toasts[0]!.message]).toEqual([times, words]);
+      if (fault) await fail(fault);
+      expect(await store.dispatch(actions.redeemProduct(order))).toBeUndefined();
+      expect([posted(), newestToast(store)]).toEqual([times, words]);
     }
   });
-});
-
-test('an order that failed is not taken for an older one, which another phone has placed', async () => {
-  const { store } = await signInBuyer();
-  const order = { token: '', productId: CARD, quantity: 1 };
-  await service.redeemProduct(order);
-  renderScreen(ProductDetails, { store, params: { productId: CARD } });
-  await waitFor(() => expect(Object.keys(store.getState().rewards.orders.items)).toHaveLength(1));
-  await control('POST', 'faults', {
-    path: 'rewards/orders',
-    method: 'POST',
-    status: 503,
-    times: 1,
-  });
-  await act(async () => expect(await store.dispatch(actions.placeOrder(order))).toBeUndefined());
 });
 
 test('a shipped order opens its details once, right above the store, and no timer opens them again', async () => {
@@ -261,7 +193,7 @@ test('the history tells each change of the balance and opens what it is about', 
   const { store, member } = await signInBuyer({}, 30);
   await control('POST', `members/${member.userId}/points`, { points: 600 });
   await store.dispatch(actions.getRewardsProduct(CARD));
-  await store.dispatch(actions.placeOrder({ token: '', productId: CARD, quantity: 1 }));
+  await store.dispatch(actions.redeemProduct({ token: '', productId: CARD, quantity: 1 }));
   renderScreen(RewardsDetails, {
     store,
     params: { activeTab: 'EARN' },

@@ -13,7 +13,7 @@ import { useTimers } from '@/core/utils/timers';
 import * as actions from '../../actions';
 import { REDEEM_STATES, SSO_REWARDS } from '../../constants';
 import * as selectors from '../../selectors';
-import type { Id } from '../../types';
+import type { Id, RewardOrder } from '../../types';
 import { openPlacedOrder } from '../openPlacedOrder';
 import { toSentAddress, type FormAddress } from '../OrderShippingAddress/address';
 import { useOrderSignOn } from '../useOrderSignOn';
@@ -47,8 +47,8 @@ export const WithOrderRedemptionConfirmationBase = withLogic(
       setStep(REDEEM_STATES.submitOrder);
       if (isSessionOver) dispatch(addToast(TOAST_TYPES.DANGER, 'redemptionSessionExpired'));
     };
-    const { isSending, send } = useSubmit<Id>(
-      (orderId) => {
+    const { isSending, send } = useSubmit<RewardOrder>(
+      ({ id: orderId }) => {
         setStep(REDEEM_STATES.orderConfirmation);
         // The product's screen below opens the order as well, and closes this one with that.
         timers.setTimeout(() => openPlacedOrder(navigation, orderId), ALERT_TIMEOUT_LONG);
@@ -59,7 +59,8 @@ export const WithOrderRedemptionConfirmationBase = withLogic(
           // After a second sign-on there is no third one.
           const isSecond = currentStep === REDEEM_STATES.autoSubmit;
           if (isSecond || !isExpired || !reauthRequiredToRedeem) {
-            tryAgain(isSecond);
+            // Of any other failure the member has been told.
+            tryAgain(isSecond && isExpired);
             return;
           }
           setStep(REDEEM_STATES.sso);
@@ -70,13 +71,12 @@ export const WithOrderRedemptionConfirmationBase = withLogic(
     const submit = (step: keyof typeof REDEEM_STATES, token: string) => {
       if (isPlacingOrder) return;
       timers.clearTimeout(signOnTimer.current);
-      dispatch(actions.clearRedeemProductError());
       send(() => {
         tracker.logEvent('rewards', { event: 'submit', id: productId });
         setStep(step);
         const sentAddress = address && toSentAddress(address);
         return dispatch(
-          actions.placeOrder({ token, address: sentAddress, productId, quantity: 1 }),
+          actions.redeemProduct({ token, address: sentAddress, productId, quantity: 1 }),
         );
       });
     };

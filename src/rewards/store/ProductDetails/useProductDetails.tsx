@@ -55,17 +55,12 @@ export const WithProductDetailsBase = withLogic(function useProductDetails({
   const hasLoaded = useFirstLoaded(isLoadingProduct);
   const load = () => void dispatch(actions.getRewardsProduct(productId));
   const loadFirst = useEffectEvent(load);
-  useEffect(() => {
-    void loadFirst();
-    // Should an order's answer get lost, none of those before it is taken for it.
-    void dispatch(actions.getRewardsOrders());
-  }, [dispatch]);
+  useEffect(() => void loadFirst(), []);
   useNewOrders(navigation);
 
   const order = (token: string) => {
-    dispatch(actions.clearRedeemProductError());
     tracker.logEvent('rewards', { event: 'submit', id: productId });
-    void dispatch(actions.placeOrder({ token, productId, quantity: 1 }));
+    void dispatch(actions.redeemProduct({ token, productId, quantity: 1 }));
   };
   const openOrderStep = (token: string) => {
     if (!product) return;
