@@ -73,6 +73,7 @@ function getSignInPlugins(displayName: string): [string, object][] {
       isAutoInitEnabled: true,
       autoLogAppEventsEnabled: false,
       advertiserIDCollectionEnabled: false,
+      iosUserTrackingPermission: `${displayName} uses this permission only to log you in with Facebook.`,
     };
     plugins.push(['react-native-fbsdk-next', facebook]);
   }
@@ -135,6 +136,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
         'android.permission.ACCESS_ADSERVICES_AD_ID',
         'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
         'android.permission.ACCESS_ADSERVICES_CUSTOM_AUDIENCE',
+        'android.permission.ACCESS_ADSERVICES_TOPICS',
         'android.permission.READ_PHONE_STATE',
         'android.permission.RECORD_AUDIO',
         'android.permission.SYSTEM_ALERT_WINDOW',
@@ -194,8 +196,10 @@ export default ({ config }: ConfigContext): ExpoConfig => {
       'expo-web-browser',
       '@react-native-community/datetimepicker',
       ...getSignInPlugins(app.name),
+      './plugins/withGradleMemory',
       './plugins/withIntents',
       './plugins/withPortraitTablets',
+      './plugins/withXcodeScript',
       ['./plugins/withXcodeValues', { edition }],
     ],
   };

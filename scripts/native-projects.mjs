@@ -4,7 +4,7 @@ import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } f
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
-import { expo } from './run.mjs';
+import { bin, expo, run } from './run.mjs';
 
 const EDITIONS = ['tavlin', 'vimbo', 'myfernwise', 'quarn'];
 const SOURCES = [
@@ -20,6 +20,7 @@ const KEYS = {
 };
 
 const HELD = [
+  'android.permission.ACCESS_ADSERVICES_TOPICS" tools:node="remove"',
   'android.permission.SYSTEM_ALERT_WINDOW" tools:node="remove"',
   'com.google.android.gms.permission.AD_ID" tools:node="remove"',
   'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"',
@@ -29,6 +30,7 @@ const HELD = [
   'name="expo_system_ui_user_interface_style" translatable="false">light<',
   'setIntent(Intent(Intent.ACTION_MAIN))',
   'override fun onNewIntent(intent: Intent)',
+  '-XX:MaxMetaspaceSize=1024m',
   '<key>NSHealthShareUsageDescription</key>',
   '<key>NSHealthUpdateUsageDescription</key>',
   '<key>com.apple.developer.healthkit.background-delivery</key>',
@@ -39,11 +41,14 @@ const HELD_WITH_KEYS = [
   'com.facebook.sdk.ApplicationId" android:value="@string/facebook_app_id"',
   'com.facebook.sdk.AutoLogAppEventsEnabled" android:value="false"',
   '<key>FacebookAppID</key>',
+  '<key>NSUserTrackingUsageDescription</key>',
   '<string>fb12345</string>',
   '<string>com.googleusercontent.apps.1-sample</string>',
 ];
+/** Only iPhones need them; Gradle would compile them all the same, and fail. */
+const UNLINKED_ON_ANDROID = ['react-native-nitro-modules', 'react-native-watch-connectivity'];
 
-const isText = (name) => /\.(xml|kt|gradle|plist|entitlements|local)$/.test(name);
+const isText = (name) => /\.(xml|kt|gradle|properties|plist|entitlements|local)$/.test(name);
 const readProject = (folder) =>
   readdirSync(folder, { recursive: true })
     .filter(isText)
@@ -69,7 +74,16 @@ async function generate(edition, keys) {
   return isGood && !missing.length;
 }
 
+async function checkLinks() {
+  const args = ['react-native-config', '--platform', 'android', '--json'];
+  const { isGood, output } = await run('Android packages', bin('expo-modules-autolinking'), args);
+  const linked = UNLINKED_ON_ANDROID.filter((name) => output.includes(`"${name}"`));
+  for (const name of linked) console.log(`✗ Android packages: ${name} is among them`);
+  return isGood && !linked.length;
+}
+
 const results = await Promise.all([
+  checkLinks(),
   ...EDITIONS.map((edition) => generate(edition, KEYS)),
   generate('tavlin'),
 ]);
