@@ -1,3 +1,4 @@
+import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import type * as FacebookModule from 'react-native-fbsdk-next';
 
 import { settings } from './settings';
@@ -12,6 +13,12 @@ const load = () => require('react-native-fbsdk-next') as typeof FacebookModule;
 
 /** The phone's Facebook login. `signIn` answers the access token, or null when the member cancels. */
 export const facebookSignIn = {
+  /**
+   * Asks the member of an iPhone whether the app may track them: if not, Facebook's token is good for nothing.
+   * Android has no such question, and a build without Facebook needn't ask.
+   */
+  mayTrack: async (): Promise<boolean> =>
+    !settings.facebookAppId || (await requestTrackingPermissionsAsync()).granted,
   async signIn(): Promise<string | null> {
     // The package ends the app when the build has no id for it.
     if (!settings.facebookAppId) throw new Error('This build has no Facebook app id');

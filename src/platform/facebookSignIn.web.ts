@@ -4,6 +4,7 @@ import type { FacebookProfile } from './facebookSignIn';
 let person: PreviewPerson | null = null;
 
 export const facebookSignIn = {
+  mayTrack: async (): Promise<boolean> => true,
   async signIn(): Promise<string | null> {
     person = await previewSignIn('Facebook');
     return person?.token ?? null;

@@ -1,4 +1,6 @@
 import dayjs from 'dayjs';
+import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
+import { LoginManager } from 'react-native-fbsdk-next';
 
 import { calls, control } from '@test/platform';
 import { signInMember } from '@test/member';
@@ -8,8 +10,15 @@ import type { AppStore } from '@/app/store';
 import { i18n } from '@/i18n';
 import { appleSignIn } from '@/platform/appleSignIn';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { settings } from '@/platform/settings';
 
-import { actions, Apple, selectors, services } from '.';
+import { actions, Apple, FacebookSignIn, selectors, services } from '.';
+
+jest.mock('expo-tracking-transparency', () => ({ requestTrackingPermissionsAsync: jest.fn() }));
+jest.mock('react-native-fbsdk-next', () => ({
+  LoginManager: { logInWithPermissions: jest.fn(async () => ({ isCancelled: false })) },
+  AccessToken: { getCurrentAccessToken: async () => ({ accessToken: 'proof' }) },
+}));
 
 const toastOf = (store: AppStore) => store.getState().core.toasts[0];
 /** Only the timers of the app stand still. */
@@ -123,6 +132,21 @@ test('the profile’s names are saved, and a refused one is told', async () => {
     title: 'Error encountered',
     message: 'Required',
   });
+});
+
+test('Facebook opens once an iPhone’s member lets the app track them, and says so if not', async () => {
+  settings.facebookAppId = '1';
+  const track = jest.mocked(requestTrackingPermissionsAsync);
+  const onSuccess = jest.fn();
+  const onFailure = jest.fn();
+  track.mockResolvedValueOnce({ granted: false } as never);
+  await FacebookSignIn.login(onSuccess, onFailure);
+  const displayMessage = expect.stringContaining('allow Tavlin to track you');
+  expect(onFailure.mock.calls).toEqual([[{ displayMessage }]]);
+  expect(LoginManager.logInWithPermissions).not.toHaveBeenCalled();
+  track.mockResolvedValueOnce({ granted: true } as never);
+  await FacebookSignIn.login(onSuccess, onFailure);
+  expect(onSuccess.mock.calls).toEqual([[{ accessToken: 'proof' }]]);
 });
 
 test('Apple names its member once; the phone remembers, but never the proof', async () => {

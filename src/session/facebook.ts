@@ -1,6 +1,10 @@
+import { appName } from '@/core/editions';
+import { t } from '@/i18n';
 import { facebookSignIn, type FacebookProfile } from '@/platform/facebookSignIn';
 
 type Failure = (error?: { message: string }) => void;
+/** `displayMessage` says what the member can do about it. */
+type LoginFailure = (error?: { message?: string; displayMessage?: string }) => void;
 
 const asFailure = (error: unknown) => ({ message: (error as Error).message });
 
@@ -8,10 +12,14 @@ const asFailure = (error: unknown) => ({ message: (error as Error).message });
 export const FacebookSignIn = {
   async login(
     onSuccess: (result: { accessToken: string }) => void,
-    onFailure?: Failure,
+    onFailure?: LoginFailure,
   ): Promise<void> {
     let accessToken: string | null;
     try {
+      if (!(await facebookSignIn.mayTrack())) {
+        onFailure?.({ displayMessage: t('signIn.facebook.allowTracking', { appName }) });
+        return;
+      }
       accessToken = await facebookSignIn.signIn();
     } catch (error) {
       onFailure?.(asFailure(error));

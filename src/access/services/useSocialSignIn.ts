@@ -15,7 +15,7 @@ export const SOCIAL_SERVICES = {
 
 export type SocialService = keyof typeof SOCIAL_SERVICES;
 
-type Failure = (error?: { displayMessage?: string; message?: string }) => void;
+export type Failure = (error?: { displayMessage?: string; message?: string }) => void;
 
 /**
  * Signs in with the phone's own account of a service and hands over its token. A failure is told; who

@@ -8,7 +8,12 @@ import { Alert, type InfoModalParams } from '@/ui';
 
 import { getPartnerText } from '../../services/partnerText';
 import { sso } from '../../services/sso';
-import { SOCIAL_SERVICES, type SocialService } from '../../services/useSocialSignIn';
+import {
+  SOCIAL_SERVICES,
+  useSocialSignIn,
+  type Failure,
+  type SocialService,
+} from '../../services/useSocialSignIn';
 
 const { EXTERNAL_SERVICES, EXTERNAL_SERVICES_NO_MODAL, SSO_CONTEXT } = constants;
 
@@ -20,6 +25,7 @@ export function useLinking(navigation: AppNavigation, linkedNames: string[]) {
   const modal = useAppSelector(selectors.getPartnerSsoLinkingModal);
   const partnerId = useAppSelector(selectors.getPartnerId);
   const userId = useAppSelector(getCurrentUserId);
+  const { failureOf } = useSocialSignIn();
 
   const unlessLinked = (service: string, link: () => void) => {
     if (linkedNames.includes(service)) Alert.alert?.('', i18n.t('auth.linkAccount.alreadyLinked'));
@@ -35,8 +41,11 @@ export function useLinking(navigation: AppNavigation, linkedNames: string[]) {
   return {
     linkSocial: (ssotype: SocialService) =>
       unlessLinked(ssotype, () => {
+        // Only what the member can put right is worth a word here.
+        const onFailure: Failure = (error) => error?.displayMessage && failureOf(ssotype)(error);
         void SOCIAL_SERVICES[ssotype].login(
           ({ accessToken: token }) => void dispatch(actions.ssoLinkUser({ token, ssotype })),
+          onFailure,
         );
       }),
 
