@@ -5,7 +5,7 @@ import { isWiderScreen } from '@/theme';
 import { BUILD, partnerSubdomain, pushNotificationsConfig, rememberMeEnabled } from './editions';
 import { persisted } from './persistence';
 import { change, createReducer } from './reducerTable';
-import { errorReducer, loadingReducer, toastReducer, unansweredReducer } from './requests';
+import { errorReducer, failureReducer, loadingReducer, toastReducer } from './requests';
 
 import * as types from './actionTypes';
 import type { CurrentUser, Filter, GeneralState } from './types';
@@ -61,7 +61,7 @@ export const generalReducer = createReducer(generalInitialState, {
 export const reducer = combineReducers({
   loading: loadingReducer,
   error: errorReducer,
-  unanswered: unansweredReducer,
+  failure: failureReducer,
   toasts: toastReducer,
   general: persisted(
     {

@@ -15,15 +15,20 @@ export const busyWith =
   ({ NAME }: RequestTypes) =>
   (state: AppState, id: Id): boolean =>
     Boolean(isLoading(state, getRequestId(NAME, id)));
-/** Whether the newest try failed with nothing known of what was asked for: the moment to offer another. */
+/** Whether the newest try failed, for whatever reason: a screen that is nothing without it offers another. */
+export const failed =
+  ({ NAME }: RequestTypes) =>
+  (state: AppState): boolean =>
+    NAME in state.core.failure;
+/** The same, but for the platform's word that there is nothing, which is an answer. */
 export const unanswered =
   ({ NAME }: RequestTypes) =>
   (state: AppState): boolean =>
-    NAME in state.core.unanswered;
+    state.core.failure[NAME] === 'unanswered';
 export const unansweredWith =
   ({ NAME }: RequestTypes) =>
   (state: AppState, id: Id): boolean =>
-    getRequestId(NAME, id) in state.core.unanswered;
+    state.core.failure[getRequestId(NAME, id)] === 'unanswered';
 export const errorOf =
   ({ NAME }: RequestTypes) =>
   (state: AppState) =>

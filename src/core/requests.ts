@@ -128,12 +128,15 @@ function readState(type: string): { base: string; state: keyof typeof API_CALL_S
 
 export type LoadingState = Record<string, boolean>;
 export type ErrorState = Record<string, ErrorBody | RequestError>;
-/** The requests whose newest try has failed without an answer. */
-export type UnansweredState = Record<string, true>;
+/**
+ * The requests whose newest try has failed: with the platform's word that there is no such thing, or with none
+ * on what was asked for.
+ */
+export type FailureState = Record<string, 'gone' | 'unanswered'>;
 
 export const loadingInitialState: LoadingState = {};
 export const errorInitialState: ErrorState = {};
-const unansweredInitialState: UnansweredState = {};
+const failureInitialState: FailureState = {};
 export const toastInitialState: Toast[] = [];
 
 export function loadingReducer(
@@ -149,28 +152,40 @@ export function loadingReducer(
 }
 
 const SERVER_FAULT = 500;
+const TOO_MANY_REQUESTS = 429;
+const GONE = [404, 410];
+
+type Failure = Partial<RequestError> | undefined;
 
 /**
- * Whether a failure is the platform's word on what was asked for, as that it is gone. A platform that fails
- * itself knows no more than one that can't be reached.
+ * Whether the platform has refused a request, and so done nothing. One that fails itself knows no more than one
+ * that can't be reached.
  */
-export const isAnswer = (error?: Partial<RequestError>): boolean =>
+export const isAnswer = (error: Failure): boolean =>
   Boolean(error?.response && error.response.status < SERVER_FAULT);
 
-export function unansweredReducer(
-  state: UnansweredState | undefined = unansweredInitialState,
+/** Whether the platform has refused a request for what the member has entered. */
+export const isWrongEntry = (error: Failure): boolean =>
+  isAnswer(error) && error?.response?.status !== TOO_MANY_REQUESTS;
+
+/** Whether what was asked for isn't there. Whoever may not ask, or asks too often, learns nothing of it. */
+export const isGone = (error: Failure): boolean => GONE.includes(error?.response?.status ?? 0);
+
+export function failureReducer(
+  state: FailureState | undefined = failureInitialState,
   action: PlainAction,
-): UnansweredState {
-  if (action.type === RESET) return unansweredInitialState;
+): FailureState {
+  if (action.type === RESET) return failureInitialState;
   const found = readState(action.type);
   // Keeping a failure's words, or dropping them, is no request.
   if (!found || action.type === ADD_ERROR || action.type === REMOVE_ERROR) return state;
   const { requestId, error } = (action.payload ?? {}) as RequestPayload;
   const key = requestId || found.base;
-  const isUnanswered = found.state === 'ERROR' && !isAnswer(error as RequestError | undefined);
-  if (isUnanswered === key in state) return state;
-  if (isUnanswered) return { ...state, [key]: true };
-  const { [key]: _answered, ...others } = state;
+  const failure = isGone(error as Failure) ? 'gone' : 'unanswered';
+  const next = found.state === 'ERROR' ? failure : undefined;
+  if (state[key] === next) return state;
+  if (next) return { ...state, [key]: next };
+  const { [key]: _ended, ...others } = state;
   return others;
 }
 

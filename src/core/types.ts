@@ -1,5 +1,5 @@
 import type { BUILDS } from './editions';
-import type { ErrorState, LoadingState, Toast, UnansweredState } from './requests';
+import type { ErrorState, FailureState, LoadingState, Toast } from './requests';
 
 /** Ids come as numbers and as texts: compare them as texts. */
 export type Id = number | string;
@@ -73,7 +73,7 @@ export interface GeneralState {
 export interface CoreState {
   loading: LoadingState;
   error: ErrorState;
-  unanswered: UnansweredState;
+  failure: FailureState;
   toasts: Toast[];
   general: GeneralState;
 }

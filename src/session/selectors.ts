@@ -8,7 +8,7 @@ import {
   isFernwise,
 } from '@/core/selectors';
 import { BUILDS } from '@/core/editions';
-import { busy, errorOf, unanswered } from '@/core/requestFlags';
+import { busy, errorOf, failed, unanswered } from '@/core/requestFlags';
 import type { AppState } from '@/core/state';
 import { t } from '@/i18n';
 import { Platform } from '@/platform/os';
@@ -117,7 +117,7 @@ export const isRegionsUnanswered = unanswered(types.GET_REGIONS);
 export const isLoadingUserLocations = busy(types.GET_USER_LOCATIONS);
 export const isLoadingUser = busy(types.GET_USER);
 export const isLoadingCurrentUser = isLoadingUser;
-export const isUserUnanswered = unanswered(types.GET_USER);
+export const hasUserFailed = failed(types.GET_USER);
 export const isSettingLocation = busy(types.SET_USER_LOCATIONS);
 export const isUpdatingUser = busy(types.UPDATE_USER);
 export const isSavingUser = busy(types.SAVE_USER);

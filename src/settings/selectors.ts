@@ -4,7 +4,7 @@ import dayjs from 'dayjs';
 import { selectors as onboarding } from '@/onboarding';
 
 import { DATE_FORMATS, LIST_OPTION_TYPES } from '@/core/constants';
-import { busy, errorOf, unanswered } from '@/core/requestFlags';
+import { busy, errorOf, failed } from '@/core/requestFlags';
 import {
   getCurrentUserLanguage,
   getError,
@@ -129,13 +129,13 @@ export const isLoadingNotificationsAndEmailsSettings = busy(
   types.GET_NOTIFICATIONS_SETTINGS,
   types.GET_PRIVACY_SETTINGS,
 );
-export const isNotificationsSettingsUnanswered = unanswered(types.GET_NOTIFICATIONS_SETTINGS);
-export const isEmailsSettingsUnanswered = unanswered(types.GET_PRIVACY_SETTINGS);
+export const hasNotificationsSettingsFailed = failed(types.GET_NOTIFICATIONS_SETTINGS);
+export const hasEmailsSettingsFailed = failed(types.GET_PRIVACY_SETTINGS);
 export const isLoadingEmailsSettings = busy(types.SET_PRIVACY_SETTINGS);
 export const isLoadingUserBiometrics = busy(types.GET_BIOMETRICS);
 export const isLoadingPersonalSettings = busy(types.GET_PERSONAL_SETTINGS);
-export const isUserBiometricsUnanswered = unanswered(types.GET_BIOMETRICS);
-export const isPersonalSettingsUnanswered = unanswered(types.GET_PERSONAL_SETTINGS);
+export const hasUserBiometricsFailed = failed(types.GET_BIOMETRICS);
+export const hasPersonalSettingsFailed = failed(types.GET_PERSONAL_SETTINGS);
 export const isSavingUserBiometrics = busy(types.SAVE_BIOMETRICS);
 export const isSavingPersonalSettings = busy(types.SAVE_PERSONAL_SETTINGS);
 export const isUpdatingAvatar = busy(types.UPDATE_USER_AVATAR);

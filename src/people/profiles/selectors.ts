@@ -1,5 +1,5 @@
 import { selectors as core } from '@/core';
-import { unanswered } from '@/core/requestFlags';
+import { failed } from '@/core/requestFlags';
 import type { AppState } from '@/core/state';
 
 import * as types from './actionTypes';
@@ -8,7 +8,7 @@ import type { Id, UserDetails } from './types';
 export const getUserDetails = (state: AppState, id: Id): UserDetails | undefined =>
   state.other.userDetails.items[id];
 export const getUserFirstName = (state: AppState, id: Id) => getUserDetails(state, id)?.firstName;
-export const isUserProfileUnanswered = unanswered(types.GET_USER_DATA);
+export const hasUserProfileFailed = failed(types.GET_USER_DATA);
 /** One flag for every member's profile. */
 export const isLoadingUserProfile = (state: AppState) =>
   core.isLoading(state, types.GET_USER_DATA.NAME);

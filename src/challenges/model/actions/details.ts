@@ -1,7 +1,7 @@
 import { request } from '@/core/request';
 import {
   getRequestId,
-  isAnswer,
+  isGone,
   removeError,
   validateError,
   type RequestError,
@@ -27,10 +27,10 @@ const loadRecord = (challengeId: Id, light: boolean, errorToast?: ErrorToast) =>
 
 const NOT_FOUND: ToastRequest = { actionType: 'challengeNotFound' };
 
-/** Only an answer can say that the challenge is gone; without a connection it is still there. */
-const tellFailure: ErrorToast = (error) => (isAnswer(error) ? NOT_FOUND : {});
+/** A challenge that can't be loaded may still be there. */
+const tellFailure: ErrorToast = (error) => (isGone(error) ? NOT_FOUND : {});
 /** The same for a refresh that nobody asked for, which may fail without a connection. */
-const tellIfGone: ErrorToast = (error) => (isAnswer(error) ? NOT_FOUND : undefined);
+const tellIfGone: ErrorToast = (error) => (isGone(error) ? NOT_FOUND : undefined);
 
 /** The record alone. A failure is reported and then handed on. */
 export const getChallengeOnly = (challengeId: Id, light = false) =>

@@ -34,7 +34,7 @@ export const WithUserProfileBase = withLogic(function useUserProfile({
   const isLoading = useAppSelector(selectors.isLoadingUserProfile);
   const ownCompanyId = useAppSelector(core.getCurrentUserCompanyId);
   useEffect(() => renderCloseModalImage(navigation), [navigation]);
-  const isUnanswered = useAppSelector(selectors.isUserProfileUnanswered);
+  const hasFailed = useAppSelector(selectors.hasUserProfileFailed);
   const load = useCallback(() => void dispatch(actions.getUserData(id)), [dispatch, id]);
   useEffect(load, [load]);
 
@@ -47,7 +47,7 @@ export const WithUserProfileBase = withLogic(function useUserProfile({
   return {
     user,
     isLoading: Boolean(isLoading) && !user,
-    hasFailed: isUnanswered && !user,
+    hasFailed: hasFailed && !user,
     retry: load,
     name: [preferredName || firstName, lastName].filter(Boolean).join(' '),
     joined: `${i18n.t('joinSuccess')} ${date}`,

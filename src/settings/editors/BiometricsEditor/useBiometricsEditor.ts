@@ -13,7 +13,7 @@ import {
   getUserBiometricsData,
   getUserPreferredWaistCircumferenceUnit,
   isLoadingUserBiometrics,
-  isUserBiometricsUnanswered,
+  hasUserBiometricsFailed,
 } from '../../selectors';
 import { updateBiometricUnit, validateProfileValues, type EditedBiometric } from '../../services';
 import type { UnsavedChanges } from '../UnsavedChangesWrapper';
@@ -35,7 +35,7 @@ export const WithBiometricsEditorBase = withLogic(function useBiometricsEditor({
   const [errors, setErrors] = useState<Record<string, string>>({});
   const { isSending, isSent, send } = useSubmit(() => hasUnsavedChanges(false));
 
-  const hasFailed = useAppSelector(isUserBiometricsUnanswered) && !fields.length;
+  const hasFailed = useAppSelector(hasUserBiometricsFailed) && !fields.length;
   const load = useCallback(() => void dispatch(getUserBiometrics()), [dispatch]);
   useEffect(load, [load]);
 

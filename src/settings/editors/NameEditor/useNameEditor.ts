@@ -22,7 +22,7 @@ export const WithNameEditorBase = withLogic(function useNameEditor({
   const [errors, setErrors] = useState<Record<string, string>>({});
   const { isSending, isSent, send } = useSubmit(() => hasUnsavedChanges(false));
 
-  const hasFailed = useAppSelector(selectors.isUserUnanswered) && !fields.length;
+  const hasFailed = useAppSelector(selectors.hasUserFailed) && !fields.length;
   const load = useCallback(() => void dispatch(session.getUser()), [dispatch]);
   useEffect(load, [load]);
 

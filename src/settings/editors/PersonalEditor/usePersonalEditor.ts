@@ -19,7 +19,7 @@ import {
   getUserPreferredWeightUnit,
   getWaistInchesValue,
   isLoadingPersonalSettings,
-  isPersonalSettingsUnanswered,
+  hasPersonalSettingsFailed,
 } from '../../selectors';
 import { getGenderParamValue, updateProfileValue, validateProfileValues } from '../../services';
 import type { PersonalField } from '../../types';
@@ -71,7 +71,7 @@ export const WithPersonalEditorBase = withLogic(function usePersonalEditor({
       value: String(shown.find(({ stateKey }) => stateKey === key)?.value ?? ''),
     };
 
-  const hasFailed = useAppSelector(isPersonalSettingsUnanswered) && !fields.length;
+  const hasFailed = useAppSelector(hasPersonalSettingsFailed) && !fields.length;
   const load = useCallback(() => void dispatch(getUserSettings()), [dispatch]);
   useEffect(load, [load]);
 

@@ -16,9 +16,9 @@ import { NOTIFICATIONS_SETTINGS_TABS } from '../../constants';
 import {
   getNotificationSettings,
   getPrivacySettings,
-  isEmailsSettingsUnanswered,
+  hasEmailsSettingsFailed,
   isLoadingNotificationsAndEmailsSettings,
-  isNotificationsSettingsUnanswered,
+  hasNotificationsSettingsFailed,
 } from '../../selectors';
 
 const TABS = [NOTIFICATIONS_SETTINGS_TABS.notifications, NOTIFICATIONS_SETTINGS_TABS.emails];
@@ -35,8 +35,8 @@ export const WithNotificationsSettingsBase = withLogic(function useNotifications
   const [activeTab, setActiveTab] = useState<TabId>(NOTIFICATIONS_SETTINGS_TABS.notifications);
 
   const isNotifications = activeTab === NOTIFICATIONS_SETTINGS_TABS.notifications;
-  const isUnanswered = useAppSelector(
-    isNotifications ? isNotificationsSettingsUnanswered : isEmailsSettingsUnanswered,
+  const hasFailed = useAppSelector(
+    isNotifications ? hasNotificationsSettingsFailed : hasEmailsSettingsFailed,
   );
 
   const load = useCallback(() => {
@@ -70,7 +70,7 @@ export const WithNotificationsSettingsBase = withLogic(function useNotifications
     },
     rows,
     isLoading: isLoading && !rows.length,
-    hasFailed: isUnanswered && !rows.length,
+    hasFailed: hasFailed && !rows.length,
     retry: load,
   };
 });
