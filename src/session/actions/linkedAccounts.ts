@@ -149,7 +149,7 @@ export const linkCorporateAccount =
       dispatch(linkCorporateAccountError({}));
       return;
     }
-    // As above: a page outside may tell the outcome, too.
+    // A page outside may tell the outcome, too.
     dispatch({ type: types.LINK_CORPORATE_ACCOUNT.REQUEST });
     try {
       const { data } = await service.linkCorporateAccount({ jwt });

@@ -1,6 +1,12 @@
 import { actions as coreActions, selectors as core } from '@/core';
 import { request } from '@/core/request';
-import { addToast, removeError, TOAST_TYPES, type RequestError } from '@/core/requests';
+import {
+  addToast,
+  isWrongEntry,
+  removeError,
+  TOAST_TYPES,
+  type RequestError,
+} from '@/core/requests';
 import { global } from '@/core/sessionRecord';
 import type { AppState, AppThunk, PlainAction } from '@/core/state';
 import { i18n, t } from '@/i18n';
@@ -13,7 +19,7 @@ import {
   USER_REGISTRATION_STATUS,
   USER_REGISTRATION_STEPS,
 } from '../constants';
-import { getCompany, getCompanyError, getSsoDetails, isLoggedOut } from '../selectors';
+import { getCompany, getSsoDetails, isLoggedOut } from '../selectors';
 import * as service from '../service';
 import type { LoginInfo } from '../types';
 import { openAgeAlert } from '../underAge';
@@ -23,11 +29,7 @@ import { getLocationsList } from './locations';
 import { updateUser } from './profile';
 import { setLoginInformationAfterVerification, updateRememberEmail } from './signIn';
 import { logoutUserAgeError } from './signOut';
-import {
-  clearCompanyConfigurationError,
-  getCompanyConfiguration,
-  getProgramConfigurations,
-} from './tenant';
+import { getCompanyConfiguration, getProgramConfigurations } from './tenant';
 
 const checked = (registrationStatus: string, ssoLoginURL = ''): PlainAction => ({
   type: types.CHECK_EMAIL_REGISTRATION_STATUS.SUCCESS,
@@ -61,7 +63,7 @@ const checkFailed = (error: unknown): PlainAction => ({
 
 const checkEmailRegistrationStatusInternal =
   (email: string): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     // The look-up in the directory and this one are one request to the member.
     dispatch({ type: types.CHECK_EMAIL_REGISTRATION_STATUS.REQUEST });
     try {
@@ -70,13 +72,11 @@ const checkEmailRegistrationStatusInternal =
       const status = statusOf(data, ssoAddress);
       if (data.subdomain) {
         const programName = data.subdomain;
-        dispatch(clearCompanyConfigurationError());
-        await dispatch(getProgramConfigurations({ programName, skipSubdomainSave: false }));
-        const failure = getCompanyError(getState());
+        const failure = await dispatch(
+          getProgramConfigurations({ programName, skipSubdomainSave: false }),
+        );
         // Every other way would lead into the programme loaded before.
-        if (failure && !NEED_NO_PROGRAM.includes(status)) {
-          throw { message: '', response: { status: 0, data: failure } };
-        }
+        if (failure && !NEED_NO_PROGRAM.includes(status)) throw failure;
       }
       dispatch(checked(status, ssoAddress));
     } catch (error) {
@@ -93,8 +93,8 @@ export const checkEmailRegistrationStatus =
       const failure = await queryDirectoryInternal(dispatch, 'user', userKey(email));
       if (failure) {
         // Only a directory that answers can say that it doesn't know an address.
-        const { status = 500 } = failure.response ?? {};
-        dispatch(status < 500 ? checked(USER_REGISTRATION_STATUS.notFound) : checkFailed(failure));
+        const { notFound } = USER_REGISTRATION_STATUS;
+        dispatch(isWrongEntry(failure) ? checked(notFound) : checkFailed(failure));
         return;
       }
     }
@@ -165,6 +165,11 @@ const startVerifiedSession =
     await dispatch(updateUser({ currentRegistrationStep: none }));
   };
 
+const linkRefused = (error: unknown): PlainAction => ({
+  type: types.VERIFY_EMAIL.ERROR,
+  payload: { error, toast: { title: t('resendEmailTitle') } },
+});
+
 const emailVerificationInternal =
   (userId: string, awaitingVerification: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -182,7 +187,7 @@ const emailVerificationInternal =
       const { email: _email, ...record } = data;
       await dispatch(startVerifiedSession(record));
     } catch (error) {
-      dispatch({ type: types.VERIFY_EMAIL.ERROR, payload: { error } });
+      dispatch(linkRefused(error));
     }
   };
 
@@ -209,7 +214,7 @@ export const emailVerification =
       const key = programKey(programName);
       const error = await queryDirectoryInternal(dispatch, 'program', key);
       if (error) {
-        dispatch({ type: types.VERIFY_EMAIL.ERROR, payload: { error } });
+        dispatch(linkRefused(error));
         return;
       }
     }
@@ -227,7 +232,7 @@ export const verifyEmail =
       dispatch({ type: types.VERIFY_EMAIL.ERROR, payload: { error, toast } });
     };
     dispatch(coreActions.setTimer());
-    // As above.
+    // The sign-in is announced before this ends, so that no screen shows between the two.
     dispatch({ type: types.VERIFY_EMAIL.REQUEST });
     try {
       const { data } = await service.verifyEmail();
@@ -248,14 +253,16 @@ export const checkEmployeeIDExists =
   async (dispatch, getState) => {
     const { companyId } = getCompany(getState());
     if (!companyId || !employeeId) return;
-    // Both outcomes are an answer about the id.
+    // That nobody has the id is an outcome, too.
     dispatch({ type: types.CHECK_EMPLOYEE_ID.REQUEST });
     try {
       await service.checkEmployeeIDExists(companyId, employeeId);
       const payload = { status: HRIS_ID_STATUS.exists, employeeId };
       dispatch({ type: types.CHECK_EMPLOYEE_ID.SUCCESS, payload });
-    } catch {
-      const payload = { status: HRIS_ID_STATUS.doesnot_exist };
+    } catch (error) {
+      const payload = isWrongEntry(error as RequestError)
+        ? { status: HRIS_ID_STATUS.doesnot_exist }
+        : { status: '', error, toast: {} };
       dispatch({ type: types.CHECK_EMPLOYEE_ID.ERROR, payload });
     }
   };

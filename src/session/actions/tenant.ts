@@ -1,6 +1,6 @@
 import { getCurrentUser } from '@/core/selectors';
 import { request } from '@/core/request';
-import { removeError } from '@/core/requests';
+import { removeError, type RequestError } from '@/core/requests';
 import { global } from '@/core/sessionRecord';
 import type { AppThunk, PlainAction } from '@/core/state';
 import type { Id } from '@/core/types';
@@ -140,14 +140,14 @@ async function findProgram(
 }
 
 const getProgramConfigurationsInternal =
-  (params: service.ProgramParams = {}): AppThunk<Promise<void>> =>
+  (params: service.ProgramParams = {}): AppThunk<Promise<RequestError | undefined>> =>
   async (dispatch) => {
     const load = beginLoad();
     // Its answer is announced as a programme and as a company.
     dispatch({ type: types.GET_COMPANY_CONFIGURATION.REQUEST });
     try {
       const data = await findProgram(params, (status) => status === 200);
-      if (!load.take()) return;
+      if (!load.take()) return undefined;
       const { programName: enteredProgramName, pin: enteredProgramPin } = params;
       if (!enteredProgramPin) dispatch(getProgramDetailsSuccess(data));
       dispatch(
@@ -156,24 +156,27 @@ const getProgramConfigurationsInternal =
           Boolean(enteredProgramPin),
         ),
       );
+      return undefined;
     } catch (error) {
-      if (!load.isOvertaken()) dispatch(getCompanyConfigurationError(error, true));
+      if (load.isOvertaken()) return undefined;
+      dispatch(getCompanyConfigurationError(error, true));
+      return error as RequestError;
     }
   };
 
-/** The configuration of a programme, found by its name or a corporate PIN. */
+/** The configuration of a programme, found by its name or a corporate PIN. Answers the failure, if it is one. */
 export const getProgramConfigurations =
-  (params: service.ProgramParams = {}): AppThunk<Promise<void>> =>
+  (params: service.ProgramParams = {}): AppThunk<Promise<RequestError | undefined>> =>
   async (dispatch) => {
     if (hasDirectory) {
       const key = programKey(params.programName);
       const failure = await queryDirectoryInternal(dispatch, 'program', key);
       if (failure) {
         dispatch(getCompanyConfigurationError(failure, true));
-        return;
+        return failure;
       }
     }
-    await dispatch(getProgramConfigurationsInternal(params));
+    return dispatch(getProgramConfigurationsInternal(params));
   };
 
 export const getProgramDetails = (params: service.ProgramParams) =>

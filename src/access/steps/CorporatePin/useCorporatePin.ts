@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { withLogic } from '@/core/logic';
+import { addToast, isWrongEntry, TOAST_TYPES, type RequestError } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useTimers } from '@/core/utils/timers';
 import { actions, constants, selectors } from '@/session';
@@ -19,43 +20,44 @@ export const WithCorporatePinBase = withLogic(function useCorporatePin({
   const dispatch = useAppDispatch();
   const { setTimeout } = useTimers();
   const numOfDigits = useAppSelector(selectors.getGlobalSettings).pin?.numbers || DEFAULT_LENGTH;
-  const hasError = Boolean(useAppSelector(selectors.getCompanyError));
   const isPin = useAppSelector(selectors.isPin);
   const entry = useRef<PinDotsHandle>(null);
   const isBegun = useRef(false);
   const [pin, setPin] = useState('');
+  const [isRefused, setRefused] = useState(false);
   const [showCheck, setShowCheck] = useState(false);
 
-  const { isSending, send } = useStepRequest(() => {
-    if (hasError) entry.current?.clearText();
+  const { isSending, send } = useStepRequest<RequestError>((failure) => {
+    if (isWrongEntry(failure)) {
+      setRefused(true);
+      entry.current?.clearText();
+    } else if (failure) dispatch(addToast(TOAST_TYPES.DANGER));
     else if (isPin) setShowCheck(true);
   });
 
   useEffect(() => {
-    // What another screen has asked for in vain is no wrong PIN.
-    dispatch(actions.clearCompanyConfigurationError());
     setTimeout(() => {
       // The focus empties the entry.
       if (!isBegun.current) entry.current?.focus();
     }, constants.DELAY_RENDER_TIME);
-  }, [dispatch, setTimeout]);
+  }, [setTimeout]);
 
   return {
     entry,
     numOfDigits,
     pin,
-    hasError: hasError && pin !== '',
+    hasError: isRefused,
     isLoading: isSending,
     showCheck,
     pinReturned(text: string) {
       isBegun.current = true;
+      if (text) setRefused(false);
       if (text.length === numOfDigits) {
         send(() => {
           setPin(text);
           return dispatch(actions.getProgramConfigurations({ pin: text }));
         });
       }
-      if (text && hasError) dispatch(actions.clearCompanyConfigurationError());
     },
     onAnimationEnd() {
       setTimeout(() => {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { isQuarn } from '@/core/selectors';
 import { withLogic } from '@/core/logic';
+import { addToast, isWrongEntry, TOAST_TYPES, type RequestError } from '@/core/requests';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { tracker } from '@/core/tracker';
@@ -20,19 +21,24 @@ export const WithProgramDomainBase = withLogic(function useProgramDomain(props: 
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
   const { setTimeout } = useTimers();
-  const hasError = Boolean(useAppSelector(selectors.getCompanyError));
   const isQMZKSSOEnabled = useAppSelector(selectors.isQMZKSSOEnabled);
   const isQuarnEdition = useAppSelector(isQuarn);
   const [text, setText] = useState('');
+  const [isUnknown, setUnknown] = useState(false);
 
   useEffect(() => {
     dispatch(actions.clearCompanyConfiguration());
     tracker.logEvent('ProgramCode_VisitPage');
   }, [dispatch]);
 
-  const { isSending, send } = useStepRequest(() => {
-    tracker.logEvent(hasError ? 'ProgramCode_Invalid' : 'ProgramCode_Success');
-    if (hasError) return;
+  const { isSending, send } = useStepRequest<RequestError>((failure) => {
+    if (failure && !isWrongEntry(failure)) {
+      dispatch(addToast(TOAST_TYPES.DANGER));
+      return;
+    }
+    setUnknown(Boolean(failure));
+    tracker.logEvent(failure ? 'ProgramCode_Invalid' : 'ProgramCode_Success');
+    if (failure) return;
     callback(step);
     // The virtual care's own sign-up lies above; its members sign in when they come back from it. Those
     // who are back already are on their way.
@@ -42,9 +48,6 @@ export const WithProgramDomainBase = withLogic(function useProgramDomain(props: 
     }
   });
 
-  const clearError = () => {
-    if (hasError) dispatch(actions.clearCompanyConfigurationError());
-  };
   const getInfoModalProps = () => ({
     title: i18n.t('whatsMyProgramCode'),
     buttonTitle: i18n.t('close'),
@@ -55,14 +58,14 @@ export const WithProgramDomainBase = withLogic(function useProgramDomain(props: 
   });
   return {
     text,
-    error: hasError ? i18n.t('program_not_found') : '',
+    error: isUnknown ? i18n.t('program_not_found') : '',
     isLoading: isSending,
     updateText(next: string) {
-      clearError();
+      setUnknown(false);
       setText(next);
     },
     submit() {
-      clearError();
+      setUnknown(false);
       // Whoever a partner has told of belongs to the programme named before.
       dispatch(actions.clearUserSSOInfo());
       const skipSubdomainSave = Boolean(avoidDataSubmissionCallback);
@@ -71,7 +74,7 @@ export const WithProgramDomainBase = withLogic(function useProgramDomain(props: 
       );
     },
     findDomainName() {
-      clearError();
+      setUnknown(false);
       callback(step, constants.REGISTRATION_ITEM_IDS.findProgramDomain);
     },
     showProgramCodeAlert() {
