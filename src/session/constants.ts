@@ -173,7 +173,7 @@ export function FIELDS_CONFIG(isFernwise: boolean): FieldsConfig {
     firstName: { order: 1, ...name },
     lastName: { order: 2, ...name },
     employeeId: { order: 3, type: text, defaultValue: '' },
-    email: { order: 4, type: text, defaultValue: '' },
+    email: { order: 4, type: text, defaultValue: '', keyboardType: 'email-address' },
     password: { order: 5, type: password, defaultValue: '' },
     allowMarketingComms: { type: bool, defaultValue: isFernwise },
     allowPartnerMarketingComms: { type: bool, defaultValue: isFernwise },

@@ -157,7 +157,7 @@ export function validateValue(
   weightUnit?: string,
 ): string {
   if (!field) return '';
-  const isMissing = field.required && field.value === '';
+  const isMissing = field.required && typeof field.value === 'string' && !field.value.trim();
   return [
     ...(isMissing ? [t('edit_profile_unspecified_value')] : []),
     ...checkRange(field, heightUnit, weightUnit),

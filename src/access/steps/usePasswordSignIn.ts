@@ -55,7 +55,8 @@ export function usePasswordSignIn(own: Record<string, FieldErrors>) {
     errorMessageUsername: errors.username && i18n.t(errors.username),
     errorMessage: errors.password && i18n.t(errors.password),
     refuse: (errorCode: string) => setErrorString({ errorCode }),
-    send(username: string, password: string) {
+    send(typed: string, password: string) {
+      const username = typed.trim();
       setErrors({});
       dispatch(actions.clearLoginError());
       dispatch(actions.updateRememberEmail(username, true));

@@ -49,7 +49,7 @@ export function DeleteAccount({ email, onEmailChange, deleteAccount }: Props) {
                 {i18n.t('confirmDeleteAccount')}
               </Text>
               <Input
-                placeholder="Email"
+                placeholder={i18n.t('email')}
                 value={email}
                 onChangeText={onEmailChange}
                 keyboardType="email-address"

@@ -140,7 +140,7 @@ export const WithAccountSettingsBase = withLogic(function useAccountSettings({
       if (!isLoadingUser && !isLoadingPlaces && fields.length) send(generalSubmit);
     },
     deleteAccount() {
-      if (email === currentEmail) void dispatch(session.deleteAccount());
+      if (email.trim() === currentEmail.trim()) void dispatch(session.deleteAccount());
       else Alert.alert?.(undefined, i18n.t('resetPasswordInvalidValue'));
       onEmailChange('');
     },
