@@ -1,4 +1,4 @@
-import { http } from '@/core/http';
+import { getList, http } from '@/core/http';
 
 import { MEMBERS_MAX_COUNT } from '@/core/constants';
 import { getBaseUrl, url } from '@/core/sessionRecord';
@@ -7,7 +7,7 @@ import { MAX_COUNT, NAME } from './constants';
 import type { Event, EventAttendee, EventRequest, Id, ListQuery, MembersQuery } from './types';
 
 export const getAllEvents = (params: ListQuery) =>
-  http.get<Event[]>(getBaseUrl(NAME), { params: { maxCount: MAX_COUNT, ...params } });
+  getList<Event>(getBaseUrl(NAME), { params: { maxCount: MAX_COUNT, ...params } });
 
 export const getUserUpcomingEvents = (userId: Id) =>
   http.get<{ upcomingEvents?: Event[] }>(url`users/${userId}`);

@@ -1,4 +1,4 @@
-import { http, SIGN_OUT_TIMEOUT } from '@/core/http';
+import { getRecord, http, SIGN_OUT_TIMEOUT } from '@/core/http';
 
 import { getBaseUrl, url } from '@/core/sessionRecord';
 
@@ -20,7 +20,8 @@ export const markAllAsRead = () => http.post<unknown>(getBaseUrl('notifications/
 
 export const markAllAsClicked = () => http.post<unknown>(getBaseUrl('notifications/clicked'), {});
 
-export const getUnreadCount = () => http.get<UnreadCount>(getBaseUrl('notifications/unread_count'));
+export const getUnreadCount = () =>
+  getRecord<UnreadCount>(getBaseUrl('notifications/unread_count'));
 
 export const registerDeviceForPush = (registration: PushRegistration) =>
   http.post<unknown>(getBaseUrl('notifications/registrations'), registration);
