@@ -19,6 +19,7 @@ export const GET_HEALTH_SURVEY_STATUS = request('GET_HEALTH_SURVEY_STATUS');
 /** Spans the loads of the questions, the latest result and the status, which follow each other. */
 export const GET_HEALTH_SURVEY_RESULTS_STATUS = request('GET_HEALTH_SURVEY_RESULTS_STATUS');
 export const SET_HEALTH_SURVEY_ANSWERS = request('SET_HEALTH_SURVEY_ANSWERS');
+export const SET_HRA = request('SET_HRA');
 export const GET_HRA_SCORES = request('GET_HRA_SCORES');
 export const SET_VITAL_STATS = request('SET_VITAL_STATS');
 

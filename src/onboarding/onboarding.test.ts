@@ -165,16 +165,39 @@ test('a finished survey is scored, and its result shown once the platform has it
       score: 82.5,
       state: 'very_good',
     });
+
+    // One that takes its time is offered to be waited for once more, and isn't computed again.
+    await control('POST', `members/${member.userId}/scoring`, { delay: 30000 });
+    await store.dispatch(actions.setHealthSurveyAnswers({ sleep: 3, stress: 1 }, 0));
+    await store.dispatch(actions.computeScores());
+    const before = calls.length;
+    const asked = () => calls.slice(before).filter(({ url }) => url.includes('hra_results'));
+    for (const tries of [1, 2, 3]) {
+      await act(() => jest.advanceTimersByTimeAsync(8200));
+      await waitFor(() => expect(asked()).toHaveLength(tries));
+    }
+    await waitFor(() => expect(selectors.hasHRAFailed(read())).toBe(true));
+    await store.dispatch(actions.retryScores());
+    expect(selectors.isLoadingHRA(read())).toBe(true);
+    await act(() => jest.advanceTimersByTimeAsync(8200));
+    await waitFor(() => expect(selectors.isLoadingHRA(read())).toBe(false));
+    expect(selectors.hasHRAFailed(read())).toBe(false);
+    expect(calls.slice(before).filter(({ method }) => method !== 'GET')).toEqual([]);
   } finally {
     jest.useRealTimers();
   }
 });
 
-test('of a saved slice comes back what today’s state knows, and no walk that was on the screen', async () => {
+test('of a saved slice comes back what today’s state knows, and nothing of body or worries', async () => {
   const stored = {
     surveyQuestions: { pages: [] },
     healthTopics: [],
-    healthSurvey: { status: { eap_enabled: true }, results: {} },
+    healthSurvey: {
+      status: { eap_enabled: true },
+      results: {},
+      questions: [{ id: 'vital_stats', weightLbs: { id: 150 } }],
+    },
+    EAPOptions: [{ id: 1, label: 'Stress and worry' }],
     isShowingOnboarding: true,
     areTasksShown: false,
   };

@@ -78,8 +78,17 @@ const keepList =
 const changeSurvey = (state: OnboardingState, fields: Partial<OnboardingState['healthSurvey']>) =>
   change(state, { healthSurvey: change(state.healthSurvey, fields) });
 
-// The walk is on the screen or it isn't: after a start it never is.
-const toStored = ({ isShowingOnboarding: _shown, ...fields }: Partial<OnboardingState>) => fields;
+const toStored = ({
+  // The walk is on the screen or it isn't: after a start it never is.
+  isShowingOnboarding: _shown,
+  // What worries the member is nobody else's business, nor are the measurements among the questions.
+  EAPOptions: _concerns,
+  healthSurvey,
+  ...fields
+}: Partial<OnboardingState>): Partial<OnboardingState> => ({
+  ...fields,
+  healthSurvey: healthSurvey && { ...healthSurvey, questions: [] },
+});
 
 export const reducer = withSavedForm(
   { toStored },

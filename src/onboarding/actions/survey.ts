@@ -1,6 +1,6 @@
 import { dispatchLater } from '@/core/later';
-import { request } from '@/core/request';
-import { isAnswer, removeError } from '@/core/requests';
+import { hasSucceeded, request } from '@/core/request';
+import { isWrongEntry, removeError } from '@/core/requests';
 import { getCurrentUserId } from '@/core/selectors';
 import type { AppThunk, PlainAction } from '@/core/state';
 
@@ -15,6 +15,7 @@ import {
   getCurrentHealthSurveyResult,
   getHealthSurveyResultsError,
   hasHealthSurveyCard,
+  hasScoringFailed,
 } from '../selectors';
 import * as service from '../service';
 import type {
@@ -86,7 +87,8 @@ const loadScores =
     const time = timeOf(await dispatch(getHealthSurveyResults()));
     const isScored = time !== undefined && time !== before;
     const isRefused = Boolean(getHealthSurveyResultsError(getState())?.errorDetails?.description);
-    if (isScored || isRefused || tries <= 1) dispatch({ type: types.GET_HRA_SCORES.SUCCESS });
+    if (isScored || isRefused) dispatch({ type: types.GET_HRA_SCORES.SUCCESS });
+    else if (tries <= 1) dispatch({ type: types.GET_HRA_SCORES.ERROR });
     else dispatch(dispatchLater(SCORING_TIME, () => loadScores(before, tries - 1)));
   };
 
@@ -96,13 +98,20 @@ export const computeScores = (): AppThunk<Promise<void>> => async (dispatch, get
   // It ends with the scores, some time after the answer.
   dispatch({ type: types.GET_HRA_SCORES.REQUEST });
   dispatch({ type: types.START_REFRESH_HRA_SCORE });
-  try {
-    await service.setHRA({ data: {} });
+  const answer = await dispatch(request(types.SET_HRA, () => service.setHRA({ data: {} })));
+  if (hasSucceeded(answer)) {
     dispatch(dispatchLater(SCORING_TIME, () => loadScores(before)));
-  } catch (error) {
-    dispatch({ type: types.GET_HRA_SCORES.ERROR, payload: { error } });
+  } else {
+    dispatch({ type: types.GET_HRA_SCORES.ERROR });
     dispatch(endRefreshing());
   }
+};
+
+/** For scores that haven't come: asks for them again, or has them computed where that could not begin. */
+export const retryScores = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (hasScoringFailed(getState())) return dispatch(computeScores());
+  dispatch({ type: types.GET_HRA_SCORES.REQUEST });
+  return dispatch(loadScores(timeOf(getCurrentHealthSurveyResult(getState()))));
 };
 
 /** Saves the answers so far; `completed` is 1 with the last page's. */
@@ -136,7 +145,7 @@ export const setVitalStats = (answer: VitalStatsAnswer) =>
   request(types.SET_VITAL_STATS, () => service.setVitalStats(answer), {
     isErrorStore: true,
     // A refusal stands on the page itself.
-    errorToast: (error) => (isAnswer(error) ? undefined : {}),
+    errorToast: (error) => (isWrongEntry(error) ? undefined : {}),
   });
 
 export const clearVitalStatsError = () => removeError(types.SET_VITAL_STATS.NAME);

@@ -1,4 +1,4 @@
-import { busy, unanswered } from '@/core/requestFlags';
+import { busy, failed, unanswered } from '@/core/requestFlags';
 import { getError, getIsHealthSurveyEnabled } from '@/core/selectors';
 import type { AppState } from '@/core/state';
 
@@ -43,8 +43,10 @@ export const isAwaitingHealthSurveyResult = (state: AppState) =>
   busy(types.GET_HEALTH_SURVEY_RESULTS, types.GET_HEALTH_SURVEY_STATUS)(state);
 export const isHealthSurveyStatusUnanswered = unanswered(types.GET_HEALTH_SURVEY_STATUS);
 export const isLoadingHRA = busy(types.GET_HRA_SCORES);
-/** The answers are saved, but the platform could not begin to score them. */
-export const isHRAUnanswered = unanswered(types.GET_HRA_SCORES);
+/** The answers are saved, but their score has not come. */
+export const hasHRAFailed = failed(types.GET_HRA_SCORES);
+/** The platform could not begin to compute it. */
+export const hasScoringFailed = failed(types.SET_HRA);
 export const isSavingAnswer = busy(types.SET_HEALTH_SURVEY_ANSWERS);
 export const isSavingVitalStats = busy(types.SET_VITAL_STATS);
 

@@ -33,6 +33,10 @@ const loadResults = (): AppThunk => (dispatch, getState) => {
   const state = getState();
   // A score that is being computed loads by itself; asking now would bring the one before it.
   if (selectors.isLoadingHRA(state)) return;
+  if (selectors.hasHRAFailed(state)) {
+    void dispatch(actions.retryScores());
+    return;
+  }
   void dispatch(actions.getHealthSurveyResults());
   const userId = getCurrentUserId(state);
   if (userId) void dispatch(actions.getHealthSurveyResultStatus(userId));
@@ -64,7 +68,7 @@ export const WithWellbeingTabBase = withLogic(function useWellbeingTab(props: We
   const isSavingAnswer = useAppSelector(selectors.isSavingAnswer);
   const isAwaitingResult = useAppSelector(selectors.isAwaitingHealthSurveyResult);
   const isUnanswered = useAppSelector(selectors.isHealthSurveyStatusUnanswered);
-  const isUnscored = useAppSelector(selectors.isHRAUnanswered);
+  const isUnscored = useAppSelector(selectors.hasHRAFailed);
 
   const getContent = () => {
     if (isLoadingHealthSurveyResults || isSavingAnswer || isAwaitingResult) return 'loading';
@@ -79,7 +83,7 @@ export const WithWellbeingTabBase = withLogic(function useWellbeingTab(props: We
     errorText,
     /** The score is the one before the last answers. */
     isUnscored,
-    retry: () => void dispatch(isUnscored ? actions.computeScores() : loadResults()),
+    retry: () => dispatch(loadResults()),
     // Whoever has just answered isn't asked to.
     isVisibleReminder: !isUnscored && isOld(healthSurveyResult?.hra_log?.updated),
     isExpandedCategory: (slug: string) => slug === expandedCategory,
