@@ -109,15 +109,32 @@ test('an unfinished registration goes on at its step, once, and each step is rec
   assert.deepEqual(errors, []);
 });
 
+/** The platform fails once, which says nothing of what was entered. */
+const failOnce = (client: string, path: string) =>
+  stage.control('POST', 'faults', { client, path, status: 503, times: 1 });
+const toldOf = (page: Page) => topOf(page.getByText('Something went wrong', { exact: false }));
+
 test('the PIN of a company leads to its own form', async () => {
-  const { page, errors } = await openPhone(stage);
+  const client = 'pin';
+  const { page, errors } = await openPhone(stage, { client });
   await page.getByTestId('welcome:id/signup').click();
+  await failOnce(client, 'v1/companies');
   await enterCode(page, 'alderguild');
+  await toldOf(page).waitFor();
+  assert.equal(await page.getByText('Program not found').count(), 0);
+  await page.getByTestId('signup:id/next').click();
   const entry = page.getByTestId('pinDots:id/field');
   await entry.fill('9999');
   await page.getByText('PIN 9999 is not valid. Please try again.').waitFor();
   assert.equal(await entry.inputValue(), '');
+  await toldOf(page).waitFor({ state: 'detached' });
+  await failOnce(client, 'v1/companies');
   await entry.fill('2468');
+  await toldOf(page).waitFor();
+  assert.equal(await page.getByText('is not valid', { exact: false }).count(), 0);
+  assert.equal(await entry.inputValue(), '2468');
+  await entry.press('Backspace');
+  await entry.press('8');
   await page.getByTestId('register:id/employeeId').waitFor();
   assert.equal(await page.getByTestId('register:id/next').count(), 1);
 
@@ -130,7 +147,8 @@ test('the PIN of a company leads to its own form', async () => {
 });
 
 test('an employee id is asked for until the employer knows it', async () => {
-  const { page, errors } = await openPhone(stage);
+  const client = 'employee';
+  const { page, errors } = await openPhone(stage, { client });
   await page.getByTestId('welcome:id/signup').click();
   await enterCode(page, 'maple');
   const check = async (id: string) => {
@@ -143,7 +161,10 @@ test('an employee id is asked for until the employer knows it', async () => {
     await page.getByText(id, { exact: true }).waitFor();
     await page.getByText('Close', { exact: true }).click();
   }
+  await failOnce(client, 'employee_id');
   await check('MT-1002');
+  await toldOf(page).waitFor();
+  await page.getByTestId('employeeId:id/next').click();
   await page.getByTestId('register:id/email').waitFor();
   await back(page);
   await page.getByTestId('register:id/next').waitFor({ state: 'detached' });

@@ -77,27 +77,27 @@ test('a day on which everything fails loses nothing and ends well', async () => 
   });
   const colleague = await createMember(stage, { firstName: 'Zora', lastName: 'Quill' });
   const liked = { likedItemType: 'stream', likedItemId: streamItemId };
-  /** What the phone knows nothing of yet, and what it shows once the platform answers. */
-  const screens: [Way, string | RegExp][] = [
+  /** What the phone knows nothing of yet, what it shows once the platform answers, and how that refuses first. */
+  const screens: [Way, string | RegExp, number?][] = [
     ['tab:id/explore', 'Library'],
     ['tavlinlabs://groups', 'Recently added'],
     [`tavlinlabs://stream/view/${streamItemId}`, 'Good morning'],
-    [['rewardsDetails'], /^It looks like you have not made any transactions/],
-    [['leaderboard'], 'Operations'],
+    [['rewardsDetails'], /^It looks like you have not made any transactions/, 429],
+    [['leaderboard'], 'Operations', 403],
     [['eventsList', { type: 'recommended' }], 'Recommended'],
-    [['nameEditor'], 'Save'],
+    [['nameEditor'], 'Save', 404],
     [['personalEditor'], 'Gender'],
-    [['biometricsEditor'], 'Save'],
-    [['notificationsEmailsSettings'], /^I would like to be notified/],
-    [['userProfile', { id: colleague.userId }], 'Zora Quill'],
+    [['biometricsEditor'], 'Save', 429],
+    [['notificationsEmailsSettings'], /^I would like to be notified/, 403],
+    [['userProfile', { id: colleague.userId }], 'Zora Quill', 404],
     [['inviteToCommunity', { entity: 'group', entityId: 1 }], /^Aisha /],
     [['likes', liked], 'Thumbs up received'],
     [['reactionsList', liked], 'All'],
   ];
 
-  // The platform goes down, and each screen says so, offers another try and recovers by it.
-  for (const [way, content] of screens) {
-    await failAll({ status: 503 });
+  // The platform goes down or refuses, and each screen says so, offers another try and recovers by it.
+  for (const [way, content, status = 503] of screens) {
+    await failAll({ status });
     await open(page, way);
     await retryOn(page).first().waitFor();
     assert.equal(await onScreen(page, NOTHING).count(), 0, String(way));

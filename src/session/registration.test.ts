@@ -104,6 +104,8 @@ test('a new member registers, chooses a place, proves their address and is in', 
   await control('POST', 'faults', { path: 'login/verify', status: 200, body: {}, times: 1 });
   await store.dispatch(actions.emailVerification(userId!, code!, 'northwind'));
   expect(selectors.isLogining(store.getState())).toBe(false);
+  await store.dispatch(actions.emailVerification(userId!, 'older', 'northwind'));
+  expect(toastOf(store)?.message).toBe('This link is no longer valid.');
   await store.dispatch(actions.emailVerification(userId!, code!, 'northwind'));
   await waitFor(() => expect(selectors.isLoggedIn(store.getState())).toBe(true));
   const ready = { isVerified: true, registration: '' };
