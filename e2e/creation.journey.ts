@@ -4,7 +4,7 @@ import { after, before, describe, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { choose, choosePhoto, createMember, openScreen, signIn, topOf } from './steps';
+import { back, choose, choosePhoto, createMember, openScreen, press, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -136,7 +136,29 @@ describe('what a member creates', { concurrency: true }, () => {
       await page.getByTestId('finalize:id/instruction').inputValue(),
       'Track 30 min of Aerial yoga, 30 min of Aerobics, 10 min of Acrobatics every day and earn 170 pts daily',
     );
-    await page.getByTestId('finalize:id/discard').click();
+
+    // Back over all steps: what was entered is there again, and what was filled in follows the new choice.
+    await type(page, 'finalize:id/name', 'Up in the air');
+    await back(page);
+    await press(page, 'imageUploader:id/button');
+    await choosePhoto(page);
+    await topOf(page.getByText('Change photo', { exact: true })).waitFor();
+    await back(page);
+    await back(page);
+    await back(page);
+    await choose(page, 'Selected activities');
+    await topOf(page.getByLabel('Remove Aerobics 30 min')).click();
+    await choose(page, 'Next');
+    assert.equal(await topOf(page.getByTestId('createChallenge:id/duration')).inputValue(), '14');
+    await choose(page, 'Next');
+    await topOf(page.getByText('Change photo', { exact: true })).waitFor();
+    await choose(page, 'Next');
+    const texts = ['name', 'instruction'].map((id) => topOf(page.getByTestId(`finalize:id/${id}`)));
+    assert.deepEqual(await Promise.all(texts.map((text) => text.inputValue())), [
+      'Up in the air',
+      'Track 30 min of Aerial yoga, 10 min of Acrobatics every day and earn 80 pts daily',
+    ]);
+    await press(page, 'finalize:id/discard');
     await choose(page, 'Yes, discard');
     await page.getByText('Creation of a goal is cancelled successfully').waitFor();
     await isClosed(page);

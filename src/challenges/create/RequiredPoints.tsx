@@ -1,6 +1,7 @@
 import { selectors as core } from '@/core';
 import { useAppSelector } from '@/core/state';
 import { useTranslator } from '@/core/hooks/useTranslator';
+import { toTyped } from '@/core/utils/quantity';
 import { services } from '@/challenges/model';
 import { baseColors } from '@/theme';
 import { Text } from '@/ui';
@@ -22,7 +23,7 @@ export function RequiredPoints({ comboPoints, challengeType }: Props) {
   return (
     <Text size="smRegular">
       <Text size="smBold" color={baseColors.primary}>
-        {`${comboPoints}${pointsUnit}`}
+        {`${toTyped(comboPoints)}${pointsUnit}`}
       </Text>
       {` ${i18n.t('createChallenge.activities.requiredPoints', { period, challengeType })}`}
     </Text>

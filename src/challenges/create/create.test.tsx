@@ -233,6 +233,16 @@ describe('the texts that a goal begins with', () => {
   };
   afterEach(() => i18n.changeLanguage('en-CA'));
 
+  test.each([
+    ['en-CA', 'Track 2.5 glasses of Water every day and earn 40 pts daily'],
+    ['fr-CA', 'Notez chaque jour\u00a0: Water (2,5 glasses). Vous gagnerez 40 pts par jour'],
+  ])('speak the language of %s', async (tag, expected) => {
+    await loadTexts(tag.replace('-', '_'));
+    i18n.changeLanguage(tag);
+    const gathered = { ...goal, activities: [{ ...goal.activities[0]!, quantityUnits: '2.5' }] };
+    expect(getDefaultInstruction(gathered)).toBe(expected);
+  });
+
   test.each(readdirSync('src/i18n/texts').filter((name) => !name.endsWith('.json')))(
     'can be sent as they are: %s',
     async (language) => {

@@ -34,8 +34,6 @@ interface NextScreen {
   step?: CreateChallengeStep;
   /** What the new challenge takes in place of the choice's own data. */
   getData?: () => NewChallenge;
-  /** Nothing of a challenge that was begun before goes into this one. */
-  isAnew?: boolean;
   /** An operation of the wizard's. */
   action?: 'discard' | '_finish';
 }
@@ -45,7 +43,6 @@ export const NEXT_SCREENS_CONFIG: Partial<Record<WizardChoice['id'], NextScreen>
   [ITEMS.personalGoal]: {
     step: STEPS.frequency,
     getData: CREATE_CHALLENGE_DEFAULT_PROPS.personalGoal,
-    isAnew: true,
   },
   [ITEMS.teamSize]: { step: STEPS.type },
   [ITEMS.goal]: {

@@ -1,3 +1,4 @@
+import { toTyped } from '@/core/utils/quantity';
 import { services, type ActivityUnit, type NewChallenge } from '@/challenges/model';
 
 /** An activity that counts. A competition's has no quantity; a goal's is as the member typed it. */
@@ -13,6 +14,18 @@ const pointsOf = ({ unitPoints }: ActivityUnit, quantity?: string): number =>
 
 export const isWorthPoints = (unit: ActivityUnit, quantity?: string): boolean =>
   Math.floor(pointsOf(unit, quantity)) > 0;
+
+/** What was chosen on an earlier visit. A competition has no quantities, and a goal is nothing without. */
+export const readChosen = (
+  { activityQuantity = [] }: NewChallenge,
+  units: ActivityUnit[],
+  isCompetition: boolean,
+): ChosenActivity[] =>
+  activityQuantity.flatMap(({ activityUnitId, quantityUnits }) => {
+    const unit = units.find((one) => one.activityUnitId === activityUnitId);
+    if (!unit || isCompetition) return unit ?? [];
+    return quantityUnits ? { ...unit, quantity: String(quantityUnits) } : [];
+  });
 
 /** The smallest whole quantity that is worth a point. */
 export function getMinimumQuantity({ unitPoints }: ActivityUnit): number {
@@ -43,6 +56,9 @@ export const toData = (chosen: ChosenActivity[], isCompetition: boolean): NewCha
 
 /** "8 glasses", or "glasses" without a quantity. */
 export const toAmount = (one: ChosenActivity): string =>
-  [one.quantity, services.activitiesHelper.getActivityUnitName(one, Number(one.quantity))]
+  [
+    one.quantity && toTyped(one.quantity),
+    services.activitiesHelper.getActivityUnitName(one, Number(one.quantity)),
+  ]
     .filter(Boolean)
     .join(' ');

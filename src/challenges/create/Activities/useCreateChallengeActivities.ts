@@ -11,14 +11,9 @@ import { constants, selectors, type Id } from '@/challenges/model';
 import type { StepProps } from '../nextScreens';
 import { openNotice } from '../openNotice';
 import { useBuilt } from '../useBuilt';
+import { useHandOver } from '../useHandOver';
 
-import {
-  getMinimumQuantity,
-  isTooMuch,
-  isWorthPoints,
-  toData,
-  type ChosenActivity,
-} from './chosen';
+import { getMinimumQuantity, isTooMuch, isWorthPoints, readChosen, toData } from './chosen';
 import { openDifficultyNotice, openMaximumNotice } from './notices';
 
 const { CHALLENGE_TYPES, CREATE_CHALLENGE_ITEM_IDS } = constants;
@@ -36,12 +31,14 @@ export const WithCreateChallengeActivitiesBase = withLogic(function useCreateCha
   onPress,
 }: StepProps) {
   const i18n = useTranslator();
-  const { type, frequency } = useBuilt();
+  const built = useBuilt();
+  const { type, frequency } = built;
   const isCompetition = type === CHALLENGE_TYPES.competition;
   const activities = useAppSelector(selectors.getActivityUnitsForChallengeCreation);
   /** In the order in which they were chosen. */
-  const [chosen, setChosen] = useState<ChosenActivity[]>([]);
+  const [chosen, setChosen] = useState(() => readChosen(built, activities, isCompetition));
   const data = useMemo(() => toData(chosen, isCompetition), [chosen, isCompetition]);
+  useHandOver(navigation, { activityQuantity: data.activityQuantity });
 
   const timers = useTimers();
   const waiting = useRef<number>(0);

@@ -14,6 +14,7 @@ import {
   selectors,
   services,
   type CreateChallengeStep,
+  type NewChallenge,
 } from '@/challenges/model';
 
 import { closeCreation } from '../closeCreation';
@@ -40,6 +41,20 @@ const clear = (): AppThunk => (dispatch) => {
   dispatch(actions.updateCreateChallengeStep(undefined, false, true));
 };
 
+/** Takes what a step has chosen. */
+const merge =
+  (fields: NewChallenge): AppThunk =>
+  (dispatch, getState) => {
+    const { solo, frequency } = selectors.getNewChallenge(getState());
+    // A challenge may have been begun while the goal gallery lay open in its tab.
+    if (fields.solo && !solo) dispatch(actions.updateNewChallenge());
+    // The duration counts the frequency's periods.
+    const isSameFrequency = !fields.frequency || fields.frequency === frequency;
+    dispatch(
+      actions.updateNewChallenge(isSameFrequency ? fields : { ...fields, duration: undefined }),
+    );
+  };
+
 /** The toast is read before the new challenge opens. */
 const openLastCreated = (): AppThunk => (dispatch, getState) => {
   const id = selectors.getLastCreatedChallengeId(getState());
@@ -62,14 +77,15 @@ export const WithCreateChallengeBase = withLogic(function useCreateChallenge({
     if (!closeCreation()) onClose?.();
   }, [onClose]);
   const operations = {
+    // The steps hand over what they hold as they close.
     discard() {
+      close();
       dispatch(clear());
       dispatch(actions.canceledCreatingChallengeToast(challengeType));
-      close();
     },
     _finish() {
-      dispatch(clear());
       close();
+      dispatch(clear());
       dispatch(openLastCreated());
     },
   };
@@ -86,8 +102,7 @@ export const WithCreateChallengeBase = withLogic(function useCreateChallenge({
   const openNextPage = ({ id, data }: WizardChoice) => {
     const next = NEXT_SCREENS_CONFIG[id] ?? {};
     const fields = next.getData?.() ?? data;
-    if (next.isAnew) dispatch(actions.updateNewChallenge());
-    if (fields) dispatch(actions.updateNewChallenge(fields));
+    if (fields) dispatch(merge(fields));
     if (next.action) operations[next.action]();
     if (next.step) open(next.step);
   };

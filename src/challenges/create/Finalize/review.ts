@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 
 import { CREATE_ENTITY_MAX_NAME_LEN, DATE_FORMATS } from '@/core/constants';
 import { capitalized } from '@/core/utils/capitalized';
+import { toTyped } from '@/core/utils/quantity';
 import { inSentence, t } from '@/i18n';
 import {
   constants,
@@ -33,8 +34,12 @@ export const isCompetition = ({ type }: NewChallenge): boolean =>
 
 const text = (key: string, values: Record<string, unknown>) => t(`createChallenge.${key}`, values);
 
-const unitNameOf = (unit: Gathered['activities'][number]): string =>
-  services.activitiesHelper.getActivityUnitName(unit, Number(unit.quantityUnits));
+/** "8 glasses". */
+const amountOf = (unit: Gathered['activities'][number]): string => {
+  const { quantityUnits = '' } = unit;
+  const name = services.activitiesHelper.getActivityUnitName(unit, Number(quantityUnits));
+  return `${toTyped(quantityUnits)} ${name}`;
+};
 
 /** The category's name, or those of the activities. */
 const getNames = ({ category, activities }: Gathered): string =>
@@ -76,15 +81,15 @@ export function getDefaultInstruction(gathered: Gathered): string {
         });
   }
   const values = {
-    points,
+    points: toTyped(points),
     customPoints: pointsUnit,
     frequency: frequencyToLongLabel(frequency) ?? '',
   };
   if (category) {
     return text('finalize.instructionCategory', { ...values, category: getNames(gathered) });
   }
-  const items = activities.map(
-    (one) => `${one.quantityUnits} ${unitNameOf(one)} of ${one.activityName}`,
+  const items = activities.map((one) =>
+    text('finalize.activity', { amount: amountOf(one), activity: one.activityName }),
   );
   return text('finalize.instructionActivities', {
     ...values,
@@ -103,7 +108,7 @@ export function getActivityLines({ built, category, activities }: Gathered): str
   return activities.map((one) =>
     isCompetition(built)
       ? `${one.activityName} (${one.unitName})`
-      : `${one.activityName} - ${one.quantityUnits} ${unitNameOf(one)}/${period}`,
+      : `${one.activityName} - ${amountOf(one)}/${period}`,
   );
 }
 

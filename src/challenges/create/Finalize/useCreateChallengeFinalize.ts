@@ -13,6 +13,7 @@ import { selectors as session } from '@/session';
 import type { StepProps } from '../nextScreens';
 import { openNotice } from '../openNotice';
 import { useBuilt } from '../useBuilt';
+import { useHandOver } from '../useHandOver';
 
 import {
   getActivityLines,
@@ -74,10 +75,21 @@ export const CreateChallengeFinalizeBase = withLogic(function useCreateChallenge
   const dispatch = useAppDispatch();
   const gathered = useGathered();
   const { built } = gathered;
-  const [name, setName] = useState(() => getDefaultName(gathered));
-  const [instruction, setInstruction] = useState(() => getDefaultInstruction(gathered));
-  const [description, setDescription] = useState('');
+  const [usual] = useState(() => ({
+    name: getDefaultName(gathered),
+    instruction: getDefaultInstruction(gathered),
+  }));
+  const [name, setName] = useState(built.name ?? usual.name);
+  const [instruction, setInstruction] = useState(built.instruction ?? usual.instruction);
+  const [description, setDescription] = useState(built.description ?? '');
   const [isPublic, setPublic] = useState(Number(built.public ?? 0));
+  useHandOver(navigation, {
+    // Untouched, they are made anew from what is chosen by then.
+    name: name === usual.name ? undefined : name,
+    instruction: instruction === usual.instruction ? undefined : instruction,
+    description,
+    public: isPublic,
+  });
 
   const { isSending, send } = useSubmit(() => onPress({ id: ITEMS.created }));
   useEffect(() => {

@@ -6,14 +6,17 @@ import { CreateEntities } from '@/ui';
 
 import { Catalogue } from '../Catalogue';
 import type { StepProps } from '../nextScreens';
-import { useBuilt } from '../useBuilt';
 
 const { CHALLENGE_TYPES, CREATE_CHALLENGE_ITEM_IDS: ITEMS } = constants;
 
 export const WithCreateChallengeCategoryBase = withLogic(function useCreateChallengeCategory({
   onPress,
 }: StepProps) {
-  const isCompetition = useBuilt().type === CHALLENGE_TYPES.competition;
+  const { type, categoryQuantity = [] } = useAppSelector(selectors.getNewChallenge);
+  const isCompetition = type === CHALLENGE_TYPES.competition;
+  /** With the points that were asked for on an earlier visit. */
+  const find = (id: number) =>
+    isCompetition ? undefined : categoryQuantity.find(({ categoryId }) => categoryId === id);
   return {
     i18n: useTranslator(),
     categories: useAppSelector(selectors.getActivityCategoriesForCreateChallenge),
@@ -21,7 +24,9 @@ export const WithCreateChallengeCategoryBase = withLogic(function useCreateChall
       onPress({
         id: isCompetition ? ITEMS.categoryCompetitionSelected : ITEMS.categorySelected,
         data: {
-          categoryQuantity: [{ categoryId: activityCategoryId, quantityPoints: 0 }],
+          categoryQuantity: [
+            find(activityCategoryId) ?? { categoryId: activityCategoryId, quantityPoints: 0 },
+          ],
           activityQuantity: [],
           comboPoints: 0,
         },

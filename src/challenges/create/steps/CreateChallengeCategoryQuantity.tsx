@@ -15,6 +15,7 @@ import { useNextButton } from '../headerButtons';
 import type { StepProps } from '../nextScreens';
 import { openNotice } from '../openNotice';
 import { useBuilt } from '../useBuilt';
+import { useHandOver } from '../useHandOver';
 
 const { CREATE_CHALLENGE_ITEM_IDS, FREQUENCY } = constants;
 
@@ -26,7 +27,8 @@ export const CreateChallengeCategoryQuantityBase = withLogic(
     const { categoryQuantity, frequency } = useBuilt();
     const categoryId = categoryQuantity?.[0]?.categoryId ?? '';
     const category = useAppSelector((state) => selectors.getActivityCategory(state, categoryId));
-    const [quantity, setQuantity] = useState('');
+    const [quantity, setQuantity] = useState(String(categoryQuantity?.[0]?.quantityPoints || ''));
+    useHandOver(navigation, { categoryQuantity: [{ categoryId, quantityPoints: quantity }] });
     const [errorMessage, setErrorMessage] = useState('');
     const subtitle = frequency === FREQUENCY.total ? 'subtitleTotal' : 'subtitle';
     const text = (key: string, values?: Record<string, unknown>) =>

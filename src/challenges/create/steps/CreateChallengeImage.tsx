@@ -10,16 +10,19 @@ import { ImageUploader } from '@/ui';
 import { useNextButton } from '../headerButtons';
 import type { StepProps } from '../nextScreens';
 import { useBuilt } from '../useBuilt';
+import { useHandOver } from '../useHandOver';
 import { usePicture } from '../usePicture';
 
 export const CreateChallengeImageBase = withLogic(function useCreateChallengeImage({
+  navigation,
   onPress,
 }: StepProps) {
-  const isGoal = useBuilt().solo === 1;
-  const { chosen, fileChanged } = usePicture();
+  const built = useBuilt();
+  const { chosen, fileChanged } = usePicture(built);
+  useHandOver(navigation, chosen);
   return {
     i18n: useTranslator(),
-    entityType: isGoal ? ENTITIES.goal : ENTITIES.challenge,
+    entityType: built.solo === 1 ? ENTITIES.goal : ENTITIES.challenge,
     pictureFull: chosen.pictureFull ?? undefined,
     fileChanged,
     next: () => onPress({ id: constants.CREATE_CHALLENGE_ITEM_IDS.image, data: chosen }),

@@ -13,6 +13,7 @@ import { useNextButton } from '../headerButtons';
 import type { StepProps } from '../nextScreens';
 import { openNotice } from '../openNotice';
 import { useBuilt } from '../useBuilt';
+import { useHandOver } from '../useHandOver';
 
 const { getFrequencyDuration, getOriginDuration } = services.helper;
 const DURATION_MAX_LENGTH = 2;
@@ -20,11 +21,12 @@ const DURATION_MAX_LENGTH = 2;
 export const CreateChallengeStartDateAndDurationBase = withLogic(
   function useCreateChallengeStartDateAndDuration({ navigation, onPress }: StepProps) {
     const i18n = useTranslator();
-    const { frequency } = useBuilt();
-    const [start, setStart] = useState(today);
+    const { frequency, ...built } = useBuilt();
+    const [start, setStart] = useState(built.start ?? today);
     const [earliest] = useState(() => new Date());
     /** In days; the field counts the periods of the frequency. */
-    const [duration, setDuration] = useState(0);
+    const [duration, setDuration] = useState(built.duration ?? 0);
+    useHandOver(navigation, { start, duration });
     const count = getOriginDuration(duration, frequency);
     return {
       i18n,
