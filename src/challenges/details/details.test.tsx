@@ -221,14 +221,31 @@ describe('teams', () => {
     expect([posts().length, createdCallback.mock.calls.length]).toEqual([2, 1]);
   });
 
-  test('one beyond the first ten can be joined', async () => {
+  test('one whose answer got lost is there all the same', async () => {
+    const open = { isMember: false, invitedBy: 1, isTeamOpen: true };
+    const teams = [{ name: 'Others', size: 2 }];
+    const { store, challengeId } = await createRunner({ ...RACE, ...TEAM, ...open, teams });
+    const fault = { path: `${challengeId}/teams`, method: 'POST', isCut: 'answer', times: 1 };
+    await control('POST', 'faults', fault);
+    await store.dispatch(actions.createTeam(challengeId, 'The Walkers', [], undefined));
+    expect(store.getState().core.toasts[0]?.type).toBe('danger');
+    const getTeam = () => selectors.getChallenge(store.getState(), challengeId)!.userEntity;
+    await waitFor(() => expect(getTeam()).toMatchObject({ name: 'The Walkers' }));
+  });
+
+  test('one beyond the first ten can be joined, also when the platform fails right after it', async () => {
     const teams = Array.from({ length: 12 }, (_, at) => ({ name: `Team ${at + 10}`, size: 1 }));
     const plan = { ...RACE, ...TEAM, isMember: false, invitedBy: 1, maxTeamMembers: 4, teams };
     const { store, challengeId, teamIds } = await createRunner(plan);
     const params = { challengeId, entityId: teamIds.at(-1) };
     renderScreen(TeamDetails, { store, params, routes: [ROUTES.challengeDetails()] });
-    fireEvent.press(await screen.findByText('Join team'));
+    const join = await screen.findByText('Join team');
+    await waitUntil(() => !selectors.isLoadingChallengeInfo(store.getState(), challengeId));
+    const path = `v1/challenges/${challengeId}`;
+    await control('POST', 'faults', { path, method: 'GET', status: 503 });
+    fireEvent.press(join);
     await screen.findAllByText(ROUTES.challengeDetails());
+    expect(selectors.getChallenge(store.getState(), challengeId)!.isMember).toBe(1);
   });
 
   test('one that its last member has left is gone from the list, and its page with it', async () => {

@@ -14,7 +14,7 @@ import { actions, selectors, type Id } from '@/challenges/model';
 
 import type { Person } from '../person';
 
-import { reloadOwnTeam, saveTeam } from './request';
+import { reloadOwnTeam, saveTeam } from './saveTeam';
 import { useInvitees } from './useInvitees';
 
 export const TEAM_NAME_MAX_LENGTH = 100;

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 import { closeSearch } from '@/core/closeScreen';
-import { useEffectEvent } from '@/core/hooks/useEffectEvent';
+import { useSubmit } from '@/core/hooks/useSubmit';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
@@ -65,15 +65,8 @@ export const WithTeamDetailsBase = withLogic(function useTeamDetails(props: Team
   const isUserInTeam = isUserAMember && String(challenge?.userEntity?.id) === String(entityId);
 
   const openChallenge = () => navigateFrom(navigation, ROUTES.challengeDetails(), { challengeId });
-  const openJoined = useEffectEvent(openChallenge);
-  // Other screens may show the same team, or join it; only the one that asked goes on.
-  const isAsked = useRef(false);
-  useEffect(() => {
-    if (!isUserAMember || !isAsked.current) return;
-    isAsked.current = false;
-    openJoined();
-  }, [isUserAMember]);
-
+  // Whoever leaves the team again may join it once more.
+  const { send } = useSubmit(openChallenge, { canRepeat: true });
   const joinTeam = () => {
     if (!team) return;
     const join = actions.joinChallengeByTeamId(team.entityId ?? entityId, team.name);
@@ -84,11 +77,7 @@ export const WithTeamDetailsBase = withLogic(function useTeamDetails(props: Team
       openChallenge();
       return;
     }
-    isAsked.current = true;
-    // Refused, the member may yet join elsewhere, while this page lies below.
-    void dispatch(join).then(() => {
-      isAsked.current = false;
-    });
+    send(() => dispatch(join));
   };
 
   const countText = team

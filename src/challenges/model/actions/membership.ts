@@ -22,14 +22,17 @@ const joinErrorToast = (isTeam?: boolean) =>
     ? { title: t('error_joining_team'), msg: t('cannot_add_to_team') }
     : { title: t('challenge_toast.danger.error'), msg: t('challenge_toast.danger.message') };
 
-/** Joins as the member or, with `isTeam`, as a member of the team that is represented. */
+/**
+ * Joins as the member or, with `isTeam`, as a member of the team that is represented. Answers whether the
+ * member has joined.
+ */
 export function joinChallenge(
   challengeId: Id,
   representedEntityId: Id,
   isTeam = false,
   teamToastTitle: string | null = null,
   challengeToastTitle: string | null = null,
-): AppThunk<Promise<void>> {
+): AppThunk<Promise<boolean>> {
   const requestId = getRequestId(types.JOIN_CHALLENGE.NAME, challengeId);
   const toast = getChallengeToastData(isTeam, isTeam ? teamToastTitle : challengeToastTitle);
   const errorToast = joinErrorToast(isTeam);
@@ -46,32 +49,35 @@ export function joinChallenge(
       await dispatch(getChallenge(challengeId));
       return answer;
     };
-    const toPayload = () => ({ challengeId, isTeam });
+    const toPayload = () => ({ challengeId });
     const options = { requestId, toPayload, toast, errorToast, isErrorStore: true };
-    if (!hasSucceeded(await dispatch(request(types.JOIN_CHALLENGE, join, options)))) return;
+    if (!hasSucceeded(await dispatch(request(types.JOIN_CHALLENGE, join, options)))) return false;
     dispatch(feed.actions.setStreamViewerMember(challengeId, ENTITIES.challenge));
     void dispatch(getFeaturedChallenges());
     dispatch(dispatchLater(APP_RATING_DELAY, core.askUserForAppStoreReviewIfPossible));
     dispatch(dispatchLater(INVITATIONS_DELAY, getInvitations));
+    return true;
   };
 }
 
-/** Joins a team that is known by its id alone. The join itself tells whether it succeeded. */
+/** Joins a team that is known by its id alone. Answers whether the member has joined. */
 export const joinChallengeByTeamId =
-  (teamId: Id, teamName: string | null = null): AppThunk<Promise<unknown>> =>
-  (dispatch) => {
+  (teamId: Id, teamName: string | null = null): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    let hasJoined = false;
     const join = async () => {
       const answer = await service.getChallengeByTeamId(teamId);
-      await dispatch(joinChallenge(answer.data.id, teamId, true, teamName));
+      hasJoined = await dispatch(joinChallenge(answer.data.id, teamId, true, teamName));
       return answer;
     };
-    return dispatch(
+    await dispatch(
       request(types.JOIN_CHALLENGE_BY_TEAM_ID, join, {
         requestId: getRequestId(types.JOIN_CHALLENGE_BY_TEAM_ID.NAME, teamId),
         toPayload: ({ id }) => ({ teamId, challengeId: id }),
         isErrorStore: true,
       }),
     );
+    return hasJoined;
   };
 
 /** Answers whether the member has left. */

@@ -28,6 +28,8 @@ const saveTeam =
         const payload = { error, toast: { actionType }, isErrorStore: true };
         dispatch({ type: ERROR, payload });
       });
+      // The team may be there all the same, where the answer alone was lost.
+      void dispatch(refreshRecord(challengeId));
       return false;
     }
     dispatch(feed.actions.setStreamViewerMember(challengeId, ENTITIES.challenge));

@@ -96,11 +96,11 @@ function addCreated(state: State, challenge: Challenge): State {
   };
 }
 
-function addJoined(state: State, challengeId: Id, isTeam?: boolean): State {
+/** The reload of the record says more, but may have failed. */
+function addJoined(state: State, { challengeId }: OneId): State {
   // Lists hold the record's own id, never the text of a route.
   const id = state.items[challengeId]?.challengeId ?? Number(challengeId);
-  const next = addToOwnLists(dropInvitations(state, id), id);
-  return isTeam ? next : changeRecord(next, id, { isMember: 1 });
+  return changeRecord(addToOwnLists(dropInvitations(state, id), id), id, { isMember: 1 });
 }
 
 function remove(state: State, challengeId: Id): State {
@@ -130,11 +130,9 @@ export const recordHandlers: Handlers<State> = {
     storeRecord(state, challenge.challengeId, challenge),
   [types.CREATE_CHALLENGE.SUCCESS]: (state, { challenge }: OneRecord) =>
     addCreated(state, challenge),
-  [types.JOIN_CHALLENGE.SUCCESS]: (state, { challengeId, isTeam }: OneId & { isTeam?: boolean }) =>
-    addJoined(state, challengeId, isTeam),
+  [types.JOIN_CHALLENGE.SUCCESS]: addJoined,
   // Whoever creates a team takes part with it.
-  [types.CREATE_TEAM.SUCCESS]: (state, { challengeId }: OneId) =>
-    addJoined(state, challengeId, true),
+  [types.CREATE_TEAM.SUCCESS]: addJoined,
   // The join itself has brought the challenge into the lists; without one it stays out of them.
   [types.JOIN_CHALLENGE_BY_TEAM_ID.SUCCESS]: (
     state,
