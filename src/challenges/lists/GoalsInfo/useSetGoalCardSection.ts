@@ -6,13 +6,13 @@ import { withLogic } from '@/core/logic';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { actions, constants, selectors, services, type Challenge } from '@/challenges/model';
+import { actions, selectors, services, type Challenge } from '@/challenges/model';
 import type { InfoModalParams } from '@/ui';
 
 import { loadPersonalGoals } from '../loadPersonalGoals';
 
 export interface SetGoalCardSectionProps {
-  /** The member's first goals when there are none. */
+  /** All that the member has set, when there are none. */
   goals?: Challenge[];
   navigation: AppNavigation;
   iconSize?: number;
@@ -29,7 +29,7 @@ export const WithSetGoalCardSectionBase = withLogic(function useSetGoalCardSecti
 }: SetGoalCardSectionProps) {
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
-  const ownGoals = useAppSelector(selectors.getMyPersonalGoalsLimited);
+  const ownGoals = useAppSelector(selectors.getMyPersonalGoals);
   useEffect(() => {
     if (loadChallenges) void dispatch(loadPersonalGoals());
   }, [dispatch, loadChallenges]);
@@ -55,7 +55,8 @@ export const WithSetGoalCardSectionBase = withLogic(function useSetGoalCardSecti
     navigateFrom(navigation, ROUTES.infoModal(), { ...params });
   };
   return {
-    goals: (goals.length ? goals : ownGoals).slice(0, constants.MAX_PERSONAL_GOALS),
+    // More than the gallery sets may come from the first steps or another phone, and can be deleted here.
+    goals: goals.length ? goals : ownGoals,
     confirmDeletion,
     openGoal: ({ challengeId }: Challenge) =>
       navigation.push(ROUTES.challengeDetails(), { challengeId }),
