@@ -28,9 +28,10 @@ export const ExploreItemMembers = memo(function ExploreItemMembers(props: Explor
   const i18n = useTranslator();
   const num = numParticipants ?? members.length;
   if (!members.length && !Number(num)) return null;
+  const participants = Number(num) === 1 ? 'oneParticipant' : 'numberOfParticipants';
   const text = isCommunity
     ? i18n.t('communityMembers', { numberOfMembers: num })
-    : i18n.t(isEvent ? 'numberOfAttendees' : 'numberOfParticipants', { num });
+    : i18n.t(isEvent ? 'numberOfAttendees' : participants, { num });
   return (
     <View style={!props.noTopMargin && styles.spaced}>
       <AvatarList
