@@ -46,6 +46,14 @@ test('the home button leads back to the top of the feed from wherever the member
   assert.equal(await isHeadShown(), false);
   await press(page, 'tab:id/feeds');
   await comesBack();
+
+  // A short leaderboard shows its rows, however far down the last one was read.
+  await press(page, 'dash:id/second');
+  const thirtieth = page.getByTestId(/^leaderboardItem:id/).nth(30);
+  await thirtieth.scrollIntoViewIfNeeded();
+  await thirtieth.hover();
+  await page.mouse.wheel(page.viewportSize()!.width, 0);
+  await page.getByText('People & Culture', { exact: true }).click();
   assert.deepEqual(errors, []);
 });
 

@@ -1,5 +1,5 @@
-import { useCallback, useDeferredValue, type ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useCallback, useDeferredValue, useEffect, useRef, type ReactElement } from 'react';
+import { StyleSheet, View, type ScrollView as NativeScrollView } from 'react-native';
 
 import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
 import { Carousel, EmptyListSimple, ListLoading, LoadingFailed, ScrollView, Text } from '@/ui';
@@ -32,11 +32,14 @@ function Rows({
 
 /** Who has earned most, by period, activity and challenge. */
 export const Leaderboards = WithLeaderboardsBase(function Leaderboards(props) {
-  const { navigation, i18n, leaderboards, challengeId, isDisabledPress } = props;
+  const { navigation, i18n, leaderboards, activeSlide, challengeId, isDisabledPress } = props;
   const nothingToShow = i18n.t('nothingToShow');
+  const screen = useRef<NativeScrollView>(null);
+  // The page that comes into view may be much shorter than the place that was reached in the last one.
+  useEffect(() => screen.current?.scrollTo({ y: 0, animated: false }), [activeSlide]);
   const renderPage = useCallback(
-    ({ item }: { item: Board }) => (
-      <View style={styles.page}>
+    ({ item, index }: { item: Board; index: number }) => (
+      <View style={[styles.page, index !== activeSlide && styles.beside]}>
         {item.items?.length ? (
           <Rows
             rows={item.items}
@@ -57,10 +60,11 @@ export const Leaderboards = WithLeaderboardsBase(function Leaderboards(props) {
         )}
       </View>
     ),
-    [navigation, challengeId, isDisabledPress, nothingToShow],
+    [activeSlide, navigation, challengeId, isDisabledPress, nothingToShow],
   );
   return (
     <ScrollView
+      ref={screen}
       style={{ backgroundColor: baseColors.white }}
       contentContainerStyle={styles.content}
     >
@@ -96,7 +100,7 @@ export const Leaderboards = WithLeaderboardsBase(function Leaderboards(props) {
             itemWidth={windowSize.width}
             activeSlideAlignment="center"
             isTopPagination
-            firstItem={props.activeSlide}
+            firstItem={activeSlide}
             onSnapToItem={props.onSnapToItem}
           />
         </>
@@ -113,5 +117,7 @@ const styles = StyleSheet.create({
   label: { textAlign: 'center', paddingHorizontal: spacing.s7 },
   name: { textAlign: 'center', paddingHorizontal: commonPadding },
   page: { width: '100%' },
+  // All pages are as high as the highest one, and the others have to fit the one in view.
+  beside: { maxHeight: windowSize.height, overflow: 'hidden' },
   empty: { marginVertical: spacing.s7 },
 });
