@@ -34,6 +34,8 @@ export interface TextSeeMoreProps {
   /** Puts the control at the end of the last line, over a fade to the grey of the surface. */
   greyGradient?: boolean;
   seeMoreButtonGradient?: ViewStyle;
+  /** Begins with the whole text. */
+  isOpened?: boolean;
   isCollapseHidden?: boolean;
   isExpandHidden?: boolean;
   /** A plain cut text. */
@@ -52,7 +54,7 @@ export interface TextSeeMoreProps {
  */
 function useLength(text: ReactNode, isExpanded: boolean) {
   const source = typeof text === 'string' ? text : null;
-  const [state, setState] = useState({ source, isMeasured: false, isLong: false });
+  const [state, setState] = useState({ source, isMeasured: false, isLong: isExpanded });
   if (state.source !== source) setState({ source, isMeasured: false, isLong: false });
   const full = useRef({ source, height: 0 });
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
@@ -76,7 +78,7 @@ function useLength(text: ReactNode, isExpanded: boolean) {
 export function TextSeeMore(props: TextSeeMoreProps) {
   const { children, numberOfLines = 3, callback, seeMoreButtonGradient, greyGradient } = props;
   const i18n = useTranslator();
-  const [isExpanded, setExpanded] = useState(false);
+  const [isExpanded, setExpanded] = useState(Boolean(props.isOpened));
   const { isMeasured, isLong, onLayout } = useLength(children, isExpanded);
   const toggle = () => {
     setExpanded(!isExpanded);
@@ -99,7 +101,11 @@ export function TextSeeMore(props: TextSeeMoreProps) {
 
   return (
     <View style={props.containerStyle}>
-      <View style={!isMeasured && [styles.clip, { maxHeight: numberOfLines * lineHeight }]}>
+      <View
+        style={
+          !isMeasured && !isExpanded && [styles.clip, { maxHeight: numberOfLines * lineHeight }]
+        }
+      >
         <Text
           allowFontScaling={props.allowFontScaling}
           numberOfLines={isCut ? numberOfLines : undefined}

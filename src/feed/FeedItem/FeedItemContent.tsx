@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { PixelRatio, Pressable, StyleSheet, View } from 'react-native';
 
+import type { Id } from '@/core/types';
 import { appFonts, baseColors, commonPadding, spacing, windowSize } from '@/theme';
 import { AutoLink, Image, Text, TextSeeMore } from '@/ui';
 
@@ -8,8 +9,11 @@ import { WithFeedItemContentBase } from './useFeedItemContent';
 
 const NUMBER_OF_LINES = 3;
 
-/** Heights for each point of width, so that a row that is drawn again keeps its height. */
+// What a row needs to have the same height when it is drawn again.
+/** Of pictures: the height for each point of width. */
 const shapes = new Map<string, number>();
+/** The posts whose text the member has unfolded. */
+const opened = new Set<Id>();
 
 function Picture({ address }: { address: string }) {
   const [shape, setShape] = useState(shapes.get(address));
@@ -30,7 +34,7 @@ function Picture({ address }: { address: string }) {
 
 /** What the author says and shows, and what the post is about. */
 export const FeedItemContent = WithFeedItemContentBase(function FeedItemContent(props) {
-  const { userText, title, link, image, openLink, children } = props;
+  const { streamItemId, userText, title, link, image, openLink, children } = props;
   const body = (
     <>
       {image ? <Picture key={image} address={image} /> : null}
@@ -62,6 +66,8 @@ export const FeedItemContent = WithFeedItemContentBase(function FeedItemContent(
             key={userText}
             numberOfLines={NUMBER_OF_LINES}
             isCollapseHidden
+            isOpened={opened.has(streamItemId)}
+            callback={() => opened.add(streamItemId)}
             allowFontScaling
             lineHeight={appFonts.mdRegular.lineHeight * PixelRatio.getFontScale()}
           >
