@@ -11,9 +11,10 @@ import {
   enterShippingAddress,
   leaveApp,
   onScreen,
+  press,
+  scrollTo,
   signIn,
   topOf,
-  until,
 } from './steps';
 
 let stage: Stage;
@@ -101,14 +102,9 @@ test('the history goes on after a page that failed, and opens an order and a bad
   const failed = page.waitForResponse((response) => response.status() === 503);
   await page.getByText('My balance history').click();
   await failed;
+  await press(page, 'loadingFailed:id/retry');
   const badge = page.getByText('Bronze');
-  await page.mouse.move(200, 600);
-  // The page that failed is asked for once the end is reached anew.
-  await until('the history goes on', async () => {
-    await page.mouse.wheel(0, -40);
-    await page.mouse.wheel(0, 900);
-    return badge.isVisible();
-  });
+  await scrollTo(page, badge);
   await badge.click();
   await topOf(page.getByText('Bronze')).waitFor();
   await back(page);

@@ -29,7 +29,12 @@ export function useCommunityList(type: CommunityList, search = '') {
       const page = await dispatch(actions.getCommunities(query, start === 0));
       return page && (page.groups ?? []);
     },
-    { question: [type, search], held: communities.length, total: loadWhole ? 0 : total },
+    {
+      shown: communities.length,
+      question: [type, search],
+      held: communities.length,
+      total: loadWhole ? 0 : total,
+    },
   );
   return { communities, isLoading: isLoading || isLoadingMore, ...pages };
 }

@@ -35,7 +35,6 @@ export const NOT_IMPLEMENTED_MESSAGE = 'not implemented yet';
 export const TOAST_LIVE_TIME = 5;
 export const TOAST_LIVE_MS_TIME = 5000;
 export const NEXT_SNACK_TIMEOUT = 200;
-export const SCROLL_DELAY = 100;
 export const DELAY_100 = 100;
 export const HEADER_TRANSITION_DURATION = 300;
 export const SKELETON_ANIMATION_DELAY = 4000;

@@ -32,6 +32,7 @@ export function useEventList(type: EventList, givenId?: Id, isShown = true) {
     async (start) => (isShown ? dispatch(onRefresh(type, userId, start, start === 0)) : []),
     {
       question: [type, userId, isShown],
+      shown: held.length,
       held: held.length,
       total: hasMore ? undefined : 0,
     },

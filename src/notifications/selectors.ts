@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 
 import { selectors as core } from '@/core';
-import { busy, unanswered } from '@/core/requestFlags';
+import { busy } from '@/core/requestFlags';
 import type { AppState } from '@/core/state';
 
 import * as types from './actionTypes';
@@ -67,7 +67,6 @@ export const getUnreadPriorityCount = (state: AppState) =>
   state.notifications.unread_count.priorityNotificationCount;
 
 export const isLoadingNotifications = busy(types.GET_NOTIFICATIONS);
-export const isNotificationsUnanswered = unanswered(types.GET_NOTIFICATIONS);
 export const isLoadingMoreNotifications = busy(types.GET_MORE_NOTIFICATIONS);
 export const isMarkingRead = busy(types.MARK_NOTIFICATION_READ);
 export const isMarkingAllRead = busy(types.MARK_ALL_NOTIFICATIONS_READ);

@@ -67,8 +67,6 @@ export const PRODUCT_TYPES = mirror('FEATURED', 'ALL');
 export const MAX_RANDOM_ITEMS = 3;
 export const REWARD_IMAGE_MAX_WIDTH = 225;
 export const MOBILE_REWARD_IMAGE_MAX_HEIGHT = 140;
-/** Milliseconds between two scroll events of a list. */
-export const SCROLL_THROTTLE = 16;
 
 export const SHIPPING_FIELDS = Object.freeze({
   FIRST_NAME: 'firstName',

@@ -204,6 +204,7 @@ test('who has reacted in a rare way is found on the last page', async () => {
   const asked = () => calls.filter(({ url }) => url.includes('likes/7')).length;
   expect(asked()).toBe(1);
   fireEvent.press(screen.getAllByRole('tab')[2]!);
+  fireEvent(screen.getByTestId('reactions:id/list'), 'endReached');
   await screen.findByText('Person 41');
   expect(asked()).toBe(3);
 });

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { withLogic } from '@/core/logic';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
-import { useShortList } from '@/core/hooks/useShortList';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, containerStyle } from '@/theme';
 
@@ -45,7 +44,6 @@ const getKey = (member: Attendee, index: number) =>
 
 const Joined = WithAttendeesListBase(function AttendeesList(props) {
   const { members = NOBODY, isLoading, loadMore, onRetry, renderAttendee, navigation } = props;
-  const shortList = useShortList(loadMore);
   const openProfile = useCallback(
     (id: number | string) => navigateFrom(navigation, ROUTES.userProfile(), { id }),
     [navigation],
@@ -62,7 +60,6 @@ const Joined = WithAttendeesListBase(function AttendeesList(props) {
         renderItem={renderItem}
         onEndReached={() => loadMore()}
         onEndReachedThreshold={0.1}
-        {...shortList}
         ListFooterComponent={
           <>
             {isLoading && <ListLoading />}

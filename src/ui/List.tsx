@@ -18,7 +18,7 @@ export type ListHandle<T> = Pick<FlashListRef<T>, 'getNativeScrollRef' | 'scroll
 
 export interface ListProps<T> extends Omit<
   FlashListProps<T>,
-  'renderItem' | 'keyExtractor' | 'ListHeaderComponent'
+  'renderItem' | 'keyExtractor' | 'ListHeaderComponent' | 'scrollEventThrottle'
 > {
   ref?: Ref<ListHandle<T>>;
   keyExtractor: (item: T, index: number) => string;
@@ -99,6 +99,8 @@ export function List<T>(props: ListProps<T>) {
       maintainVisibleContentPosition={AS_SCROLLED}
       CellRendererComponent={Place}
       {...rest}
+      // Rows are drawn as these events come: with fewer of them, a flick ends on a blank screen.
+      scrollEventThrottle={16}
       {...(pinned
         ? {
             renderScrollComponent: PageWithPinned,

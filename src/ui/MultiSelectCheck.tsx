@@ -182,7 +182,6 @@ export function MultiSelectCheck<T extends CheckOption>(props: MultiSelectCheckP
         keyExtractor={keyOf}
         ListHeaderComponent={props.scrollHeader}
         onScroll={props.onScroll}
-        scrollEventThrottle={16}
         contentContainerStyle={[containerStyle, props.listContainerStyle]}
       />
     );

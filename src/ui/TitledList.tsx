@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 
-import { SCROLL_DELAY } from '@/core/constants';
 import type { AppNavigation } from '@/core/navigationRef';
 import { baseColors, commonPadding } from '@/theme';
 
@@ -19,7 +18,6 @@ export function TitledList<T>({ title, navigation, style, ...props }: Props<T>) 
   const header = useFixedHeader();
   return (
     <List
-      scrollEventThrottle={SCROLL_DELAY}
       {...props}
       onScroll={header.onScroll}
       ListHeaderComponent={

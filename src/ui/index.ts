@@ -120,3 +120,4 @@ export { WebView } from './WebView';
 export { MembersStrip } from './MembersStrip';
 export { StepBar } from './StepBar';
 export { TitledList } from './TitledList';
+export { useTabTop } from './useTabTop';

@@ -50,8 +50,8 @@ describe('the challenges of a programme', () => {
   const team = { entity: 'group', subentity: 'userTeam' };
   const MATES = [{ name: 'Mates', size: 3 }];
 
-  test('all that members made comes page by page, and then nothing is asked for', async () => {
-    const store = await createInvited([{ name: 'Mine', isMember: true, invitedBy: 0 }]);
+  test('all that members made comes page by page to one without a challenge, and then nothing is asked for', async () => {
+    const { store } = await signInMember();
     renderScreen(Challenges, { store });
     const own = () => selectors.getChallengesCreatedByUser(store.getState());
     await waitFor(() => expect(own().length).toBe(10));

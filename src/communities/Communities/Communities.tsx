@@ -15,6 +15,7 @@ import {
   SearchBar,
   Text,
   useFixedHeader,
+  useTabTop,
 } from '@/ui';
 
 import { CommunityItem } from '../CommunityItem';
@@ -29,6 +30,7 @@ const keyExtractor = ({ id }: Community) => String(id);
 export const Communities = WithCommunitiesBase(function Communities(props) {
   const { i18n, navigation, searchField, emptyMessage, isSearch } = props;
   const header = useFixedHeader();
+  const tabTop = useTabTop<Community>(header.onScroll);
   const back = useEffectEvent(props.back);
   const create = useEffectEvent(props.create);
   useEffect(() => {
@@ -46,12 +48,12 @@ export const Communities = WithCommunitiesBase(function Communities(props) {
       data={props.communities}
       keyExtractor={keyExtractor}
       renderItem={renderItem}
-      onScroll={header.onScroll}
-      scrollEventThrottle={16}
+      ref={tabTop.list}
+      onScroll={tabTop.onScroll}
       onEndReached={props.loadMore}
       onEndReachedThreshold={0.5}
       ListHeaderComponent={
-        <View style={styles.head}>
+        <View style={styles.head} onLayout={tabTop.onHeaderLayout}>
           <FixedHeader title={i18n.t('communities')} navigation={navigation} onRef={header.onRef} />
           <SearchBar
             {...searchField}
@@ -62,7 +64,14 @@ export const Communities = WithCommunitiesBase(function Communities(props) {
       }
       pinned={
         <View style={[styles.tabs, { backgroundColor: baseColors.white }]}>
-          <ScrollableTabs tabs={props.tabs} activeTab={props.activeTab} onPress={props.showTab} />
+          <ScrollableTabs
+            tabs={props.tabs}
+            activeTab={props.activeTab}
+            onPress={(tab) => {
+              props.showTab(tab);
+              tabTop.scrollThere();
+            }}
+          />
         </View>
       }
       belowPinned={

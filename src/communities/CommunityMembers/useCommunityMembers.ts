@@ -24,6 +24,9 @@ export const WithCommunityMembersBase = withLogic(function useCommunityMembers({
   const hidden = useAppSelector((state) =>
     selectors.getCommunityPrivateMembersCount(state, communityId),
   );
+  const members = useAppSelector((state) =>
+    selectors.getCommunityMembersAndPrivateSummary(state, communityId),
+  );
   const { isLoading, isLoadingMore, hasFailed, loadMore, retry } = usePages(
     async (start) => {
       // Its counts tell when the list is over.
@@ -34,12 +37,10 @@ export const WithCommunityMembersBase = withLogic(function useCommunityMembers({
       await community;
       return page && (page.groupMembers ?? []);
     },
-    { question: communityId, total: count - hidden },
+    { shown: members.length, question: communityId, total: count - hidden },
   );
   return {
-    members: useAppSelector((state) =>
-      selectors.getCommunityMembersAndPrivateSummary(state, communityId),
-    ),
+    members,
     isLoading: isLoading || isLoadingMore,
     loadMore,
     onRetry: hasFailed ? retry : undefined,

@@ -62,7 +62,6 @@ export const ItemList = WithItemListBase(function ItemList(props) {
       onScroll={props.onScroll}
       onScrollBeginDrag={props.onScrollBeginDrag}
       onContentSizeChange={props.onContentSizeChange}
-      scrollEventThrottle={100}
       testID="library:id/list"
       style={styles.list}
     />

@@ -59,7 +59,7 @@ function useFurtherPages(props: ItemListProps, path: ListPath, items: ContentIte
       );
       return answer?.response;
     },
-    { question: [path, search, isBusy], held, total: isBusy ? 0 : count },
+    { shown: items.length, question: [path, search, isBusy], held, total: isBusy ? 0 : count },
   );
   return {
     isLoadingMore: pages.isLoadingMore,

@@ -1,5 +1,5 @@
 import { act, render, renderHook } from '@testing-library/react-native';
-import { createElement, memo, useEffect } from 'react';
+import { createElement, memo, useEffect, useState } from 'react';
 
 import { useEffectEvent } from './useEffectEvent';
 import { usePages } from './usePages';
@@ -69,9 +69,23 @@ describe('a list', () => {
   const load = jest.fn(async (start: number): Promise<string[] | undefined> =>
     all.slice(start, start + 2),
   );
-  const show = async (total?: number) => {
-    const usePeople = ({ question }: { question: string }) => usePages(load, { question, total });
-    const view = renderHook(usePeople, { initialProps: { question: '' } });
+  interface Props {
+    question?: string;
+    total?: number;
+    /** Rows that the phone holds from an earlier visit. */
+    first?: number;
+  }
+  const usePeople = ({ question, total, first = 0 }: Props) => {
+    const [shown, setShown] = useState(first);
+    const loadRows = async (start: number) => {
+      const rows = await load(start);
+      if (rows) setShown(start + rows.length);
+      return rows;
+    };
+    return usePages(loadRows, { shown, question, total });
+  };
+  const show = async (initialProps: Props = {}) => {
+    const view = renderHook(usePeople, { initialProps });
     await act(async () => {});
     return view;
   };
@@ -81,7 +95,7 @@ describe('a list', () => {
     [undefined, [0, 2, 4, 5]],
     [5, [0, 2, 4]],
   ])('of %s rows asks for each page once, and anew for another question', async (total, asked) => {
-    const { result, rerender } = await show(total);
+    const { result, rerender } = await show({ total });
     for (let press = 0; press < 6; press += 1) {
       await act(async () => {
         result.current.loadMore();
@@ -89,7 +103,7 @@ describe('a list', () => {
       });
     }
     expect(starts()).toEqual(asked);
-    rerender({ question: 'b' });
+    rerender({ question: 'b', total });
     expect(result.current.isLoading).toBe(true);
     await act(async () => {});
     expect(starts()).toEqual([...asked, 0]);
@@ -125,7 +139,8 @@ describe('a list', () => {
   });
 
   test('that others change goes on behind the rows that it holds', async () => {
-    const useHeld = ({ held }: { held: number }) => usePages(load, { held, total: 20 });
+    const useHeld = ({ held }: { held: number }) =>
+      usePages(load, { shown: held, held, total: 20 });
     const { result, rerender } = renderHook(useHeld, { initialProps: { held: 12 } });
     await act(async () => {});
     // Cut to its first rows, then grown; a page that adds nothing isn't asked for twice.
@@ -134,5 +149,22 @@ describe('a list', () => {
       await act(async () => result.current.loadMore());
     }
     expect(starts()).toEqual([0, 2, 12, 2]);
+  });
+
+  test('goes on by itself while its end is in sight and nothing new shows', async () => {
+    // The end of the rows that the phone holds is reached before the first page has come.
+    const { result } = renderHook(usePeople, { initialProps: { first: 2 } });
+    await act(async () => result.current.loadMore());
+    expect(starts()).toEqual([0, 2]);
+
+    // No row of another list shows: it goes on to its end, or until a page fails.
+    load.mockClear();
+    const hidden = renderHook(() => usePages(load, { shown: 0 }));
+    await act(async () => {});
+    expect(starts()).toEqual([0, 2, 4, 5]);
+    load.mockResolvedValueOnce(['a']).mockResolvedValueOnce(undefined);
+    await act(async () => hidden.result.current.reload());
+    expect(starts().slice(4)).toEqual([0, 1]);
+    expect(hidden.result.current.hasFailed).toBe(true);
   });
 });

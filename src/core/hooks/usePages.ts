@@ -15,11 +15,11 @@ interface Run<Row> {
   /** Where the newest page began: one that has added nothing ends the asking. */
   asked?: number;
   failedAt: number;
-  /** The list has told of its end while a page was on its way. It tells once for the rows that it holds. */
-  isAtEnd?: boolean;
 }
 
 interface Options {
+  /** How many rows the member sees: fewer than the platform has sent where some are hidden. */
+  shown: number;
   /** The list starts anew when it changes: the search, the filter, the tab. */
   question?: unknown;
   /** How many there are, where the platform tells; else an empty page ends the list. */
@@ -37,20 +37,23 @@ const SETTLING = 1000;
 /**
  * Loads a list page by page, from the moment it is shown. `load` asks for the records behind the first
  * `start` ones, or behind the `last` one, and answers those that the platform sent; nothing after a failure.
+ * A page that shows nothing new to a member who is at the end leads to the next one.
  */
 export function usePages<Row>(
   load: (start: number, last?: Row) => Promise<readonly Row[] | undefined>,
-  { question, total = Infinity, held }: Options = {},
+  { shown, question, total = Infinity, held }: Options,
 ) {
   const run = useRef<Run<Row>>(undefined);
-  const [shown, setShown] = useState({ status: 'loading' as Status, isFirst: true });
+  /** The list tells of its end once for the rows that it shows: for so many it has. */
+  const end = useRef<number>(undefined);
+  const [state, setState] = useState({ status: 'loading' as Status, isFirst: true });
 
   const getStart = ({ last, sent }: Run<Row>) => (last === undefined ? 0 : (held ?? sent));
   const ask = async (own: Run<Row>) => {
     const start = getStart(own);
     const show = (status: Status) => {
       own.status = status;
-      setShown({ status, isFirst: start === 0 });
+      setState({ status, isFirst: start === 0 });
     };
     own.asked = start;
     show('loading');
@@ -84,12 +87,11 @@ export function usePages<Row>(
     };
   }, [key]);
 
-  const { status, isFirst } = shown;
+  const { status, isFirst } = state;
   const loadMore = () => {
+    end.current = shown;
     const own = run.current;
-    if (!own) return;
-    own.isAtEnd = own.status === 'loading';
-    if (own.isAtEnd) return;
+    if (!own || own.status === 'loading') return;
     const start = getStart(own);
     const isWanted =
       own.status === 'failed'
@@ -98,11 +100,13 @@ export function usePages<Row>(
     if (isWanted) void ask(own);
   };
   const goOn = useEffectEvent(() => {
-    if (run.current?.isAtEnd) loadMore();
+    // A list without rows has nothing to tell of.
+    if (!shown || end.current === shown) loadMore();
+    else end.current = undefined;
   });
   useEffect(() => {
-    if (shown.status === 'ready') goOn();
-  }, [shown]);
+    if (state.status === 'ready') goOn();
+  }, [state]);
 
   return {
     /** The first page is on its way. */

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SCROLL_DELAY } from '@/core/constants';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import { List, ListLoading, LoadingFailed, Text } from '@/ui';
 
@@ -47,7 +46,6 @@ export const AppsDevicesList = WithAppsDevicesListBase(function AppsDevicesList(
         ) : null
       }
       onScroll={props.onScroll}
-      scrollEventThrottle={SCROLL_DELAY}
       contentContainerStyle={styles.content}
     />
   );

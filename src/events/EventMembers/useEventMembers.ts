@@ -28,12 +28,15 @@ export const WithEventMembersBase = withLogic(function useEventMembers({
     () => navigation.setOptions({ title, headerStyle: { shadowColor: 'transparent' } }),
     [navigation, title],
   );
+  const members = useAppSelector((state) =>
+    selectors.getEventMembersAndPrivateSummary(state, eventId),
+  );
   const { isLoading, isLoadingMore, hasFailed, loadMore, retry } = usePages(
     (start) => dispatch(actions.getEventMembers(eventId, start ? { start } : undefined)),
-    { question: eventId },
+    { shown: members.length, question: eventId },
   );
   return {
-    members: useAppSelector((state) => selectors.getEventMembersAndPrivateSummary(state, eventId)),
+    members,
     isLoading: isLoading || isLoadingMore,
     loadMore,
     onRetry: hasFailed ? retry : undefined,

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { AppNavigation } from '@/core/navigationRef';
 import type { Id } from '@/core/types';
 import { components as tours } from '@/tours';
-import { CardBoundary, List, ListLoadingControlled, LoadingFailed, type ListHandle } from '@/ui';
+import { CardBoundary, List, ListEnd, LoadingFailed, type ListHandle } from '@/ui';
 
 import { FeedItem } from '../FeedItem';
 
@@ -83,7 +83,6 @@ export const FeedList = WithFeedListBase(function FeedList(props) {
       refreshing={isBusy && !props.footerRefresh}
       onRefresh={props.refreshContent}
       onScroll={props.onScroll}
-      scrollEventThrottle={16}
       ListHeaderComponent={
         <>
           {typeof renderHeader === 'function' ? renderHeader() : renderHeader}
@@ -92,7 +91,11 @@ export const FeedList = WithFeedListBase(function FeedList(props) {
       }
       ListEmptyComponent={isBusy ? null : nothing}
       ListFooterComponent={
-        props.hideFooterLoader ? null : <ListLoadingControlled isLoading={isBusy} />
+        <ListEnd
+          isLoading={isBusy && !props.hideFooterLoader}
+          hasFailed={isMissing && !props.isUnanswered}
+          retry={props.retry}
+        />
       }
       style={[styles.list, props.containerStyle]}
     />

@@ -69,7 +69,7 @@ export const WithFeedListBase = withLogic(function useFeedList(props: FeedListPr
         actions.getStreams(idLessThan, undefined, entityId, entityType, filterId, order),
       );
     },
-    { held: feeds.length, total: canLoadContent ? undefined : 0 },
+    { shown: feeds.length, held: feeds.length, total: canLoadContent ? undefined : 0 },
   );
 
   // What the platform itself writes in posts is in the member's language.
@@ -93,9 +93,9 @@ export const WithFeedListBase = withLogic(function useFeedList(props: FeedListPr
     isLoadingMore,
     hasFailed: pages.hasFailed,
     isUnanswered: pages.isUnanswered,
+    retry: pages.retry,
     loadContent: () => void pages.reload(),
-    // All feeds share these flags, and wait for each other.
-    loadMoreContent: () => isLoading || isLoadingMore || pages.loadMore(),
+    loadMoreContent: pages.loadMore,
     refreshContent() {
       void pages.reload();
       refreshContent?.();

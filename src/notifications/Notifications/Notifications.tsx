@@ -41,9 +41,7 @@ export const Notifications = WithNotificationsBase(function Notifications(props)
         onEndReached={props.loadMoreContent}
         onEndReachedThreshold={0.1}
         ListEmptyComponent={
-          isLoading ? null : props.hasFailed ? (
-            <LoadingFailed onRetry={props.loadData} />
-          ) : (
+          isLoading || props.hasFailed ? null : (
             <EmptyListSimple
               message={props.emptyMessage}
               icon={
@@ -52,6 +50,7 @@ export const Notifications = WithNotificationsBase(function Notifications(props)
             />
           )
         }
+        ListFooterComponent={props.hasFailed ? <LoadingFailed onRetry={props.retry} /> : null}
       />
       {isLoading && <ListLoading color={baseColors.grey40} style={styles.loading} />}
       <BlockingLoading isLoading={props.isMarkingAll} />

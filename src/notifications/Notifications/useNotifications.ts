@@ -26,14 +26,18 @@ export const WithNotificationsBase = withLogic(function useNotifications({
   const dispatch = useAppDispatch();
   const notifications = useAppSelector(selectors.getAllNotifications);
   const lastId = useAppSelector(selectors.getLastRegularId);
-  const { loadMore, reload } = usePages(
+  const { hasFailed, loadMore, reload, retry } = usePages(
     (start) => {
       if (start) return dispatch(actions.getMoreNotifications(lastId));
       const first = dispatch(actions.getAllNotifications());
       void dispatch(actions.getUnreadCount());
       return first;
     },
-    { held: notifications.length, total: useAppSelector(isMoreUnread) ? undefined : 0 },
+    {
+      shown: notifications.length,
+      held: notifications.length,
+      total: useAppSelector(isMoreUnread) ? undefined : 0,
+    },
   );
   const isBack = useRef(false);
   useFocusEffect(
@@ -66,7 +70,8 @@ export const WithNotificationsBase = withLogic(function useNotifications({
     emptyMessage: i18n.t('notificationEmptyMessage'),
     notifications,
     isLoading: useAppSelector(selectors.isLoadingNotifications),
-    hasFailed: useAppSelector(selectors.isNotificationsUnanswered),
+    hasFailed,
+    retry,
     isMarkingAll: useAppSelector(selectors.isMarkingAllClicked),
     loadData: () => void reload(),
     loadMoreContent: loadMore,

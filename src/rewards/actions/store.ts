@@ -3,20 +3,14 @@ import { APP_RATING_DELAY } from '@/core/constants';
 import { dispatchLater } from '@/core/later';
 import { request } from '@/core/request';
 import { addToast, removeError, TOAST_TYPES, type RequestError } from '@/core/requests';
-import type { AppState, AppThunk, PlainAction } from '@/core/state';
+import type { AppThunk, PlainAction } from '@/core/state';
 import { Storage } from '@/core/storage';
 import { normalizeArray } from '@/core/utils/normalize';
 
 import * as types from '../actionTypes';
 import { REDEEM_PRODUCT_ID } from '../constants';
 import { keepCredentials, recallCredentials } from '../credentials';
-import {
-  isLoadingOrders,
-  isLoadingProducts,
-  isLoadingRewards,
-  isLoadingTransactions,
-  isPlacingOrder,
-} from '../selectors';
+import { isPlacingOrder } from '../selectors';
 import * as service from '../service';
 import type { Id, OrderRequest, Page, RewardOrder } from '../types';
 
@@ -150,38 +144,6 @@ export const saveProductId =
   () => {
     void Storage.setItem(REDEEM_PRODUCT_ID, productId).catch(() => {});
   };
-
-type List = 'products' | 'transactions' | 'orders';
-type LoadPage = (
-  query: service.Query,
-  isReplace: boolean,
-) => AppThunk<Promise<{ data: unknown[] } | undefined>>;
-
-/** A list's next page, one at a time; answers whether it has brought anything. */
-const getMore =
-  (
-    name: List,
-    isLoading: (state: AppState) => boolean | undefined,
-    load: LoadPage,
-  ): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const state = getState();
-    const { ids, total } = state.rewards[name];
-    if (isLoading(state) || ids.length >= total) return false;
-    // What came twice counts twice: the platform counts what it has sent.
-    const page = await dispatch(load({ offset: ids.length }, false));
-    return Boolean(page?.data.length);
-  };
-
-export const getMoreProducts = () =>
-  getMore(
-    'products',
-    (state) => isLoadingProducts(state) || isLoadingRewards(state),
-    getRewardsProducts,
-  );
-export const getMoreTransactions = () =>
-  getMore('transactions', isLoadingTransactions, getRewardsTransactions);
-export const getMoreOrders = () => getMore('orders', isLoadingOrders, getRewardsOrders);
 
 /** Has the member sign on once more with their partner; a link that names the context ends it. */
 export const signOnForOrder =

@@ -25,6 +25,7 @@ export const WithLikesBase = withLogic(function useLikes(props: LikesProps) {
   const ids =
     useAppSelector((state) => getLikesByTypeAndId(state, likedItemType, likedItemId)) ?? NONE;
   const pages = usePages((offset) => dispatch(getLikes(likedItemType, likedItemId, offset)), {
+    shown: ids.length,
     held: ids.length,
     total: likeCount ?? 0,
   });

@@ -52,6 +52,7 @@ export const ReactionsList = WithReactionsList(function ReactionsList(props) {
         </View>
         {isLoading && !reactions.length ? <ListLoading /> : null}
         <List
+          testID="reactions:id/list"
           data={reactions}
           keyExtractor={keyOf}
           renderItem={renderItem}

@@ -1,7 +1,6 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 
 import type { ReactionSummary } from '@/feed';
-import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { usePages } from '@/core/hooks/usePages';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
@@ -24,8 +23,6 @@ export interface ReactionsListProps {
 const ALL = 'ALL';
 const NONE: Id[] = [];
 const NO_SUMMARIES: ReactionSummary[] = [];
-/** So many rows are more than a screen shows. */
-const SCREENFUL = 20;
 
 export const WithReactionsList = withLogic(function useReactionsList(props: ReactionsListProps) {
   const { likedItemType, likedItemId, reactionsCount } = props;
@@ -37,11 +34,13 @@ export const WithReactionsList = withLogic(function useReactionsList(props: Reac
       selectors.getReactionsByTypeAndId(state, likedItemType, likedItemId),
     ) ?? NONE;
   const reactions = useAppSelector((state) => selectors.getReactionsById(state, ids));
+  const [activeTab, setActiveTab] = useState(ALL);
+  const shown = reactions.filter(({ slug }) => activeTab === ALL || slug === activeTab);
   const pages = usePages((offset) => dispatch(getReactions(likedItemType, likedItemId, offset)), {
+    shown: shown.length,
     held: ids.length,
     total: reactionsCount ?? 0,
   });
-  const isLoading = pages.isLoading || pages.isLoadingMore;
 
   const [applied] = useState(props.appliedReactions ?? NO_SUMMARIES);
   const tabs = useMemo(
@@ -58,32 +57,13 @@ export const WithReactionsList = withLogic(function useReactionsList(props: Reac
     ],
     [applied, i18n, kinds],
   );
-  const [activeTab, setActiveTab] = useState(ALL);
-  const shown = reactions.filter(({ slug }) => activeTab === ALL || slug === activeTab);
-
-  // A page may bring nobody of the chosen kind, and a list that doesn't grow asks for no other one.
-  const wanted = useRef(SCREENFUL);
-  const count = applied.find(({ slug }) => slug === activeTab)?.count ?? 0;
-  const fill = useEffectEvent(() => {
-    if (shown.length < Math.min(wanted.current, Number(count)) && !pages.hasFailed) {
-      pages.loadMore();
-    }
-  });
-  useEffect(() => fill(), [isLoading, activeTab]);
-
   return {
     reactions: shown,
     tabs,
     activeTab,
-    onActiveTabChange({ id }: { id: Id }) {
-      wanted.current = SCREENFUL;
-      setActiveTab(String(id));
-    },
-    loadMoreReactions() {
-      wanted.current = shown.length + 1;
-      pages.loadMore();
-    },
-    isLoading,
+    onActiveTabChange: ({ id }: { id: Id }) => setActiveTab(String(id)),
+    loadMoreReactions: pages.loadMore,
+    isLoading: pages.isLoading || pages.isLoadingMore,
     hasFailed: pages.hasFailed,
     retry: pages.retry,
     closeText: i18n.t('close'),

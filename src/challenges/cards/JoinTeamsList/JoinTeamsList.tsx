@@ -1,11 +1,10 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useShortList } from '@/core/hooks/useShortList';
 import type { ViewProps } from '@/core/logic';
 import type { TeamEntry } from '@/challenges/model';
 import { baseColors, commonPadding, spacing, windowSize } from '@/theme';
-import { EmptyListSimple, List, ListLoading, LoadingFailed, SearchBar } from '@/ui';
+import { EmptyListSimple, List, ListEnd, ListLoading, LoadingFailed, SearchBar } from '@/ui';
 
 import { JoinTeamsItem } from './JoinTeamsItem';
 import { TeamsPrivacy } from './TeamsPrivacy';
@@ -31,7 +30,6 @@ const Empty = ({ isLoading, hasFailed, retry, emptyText, emptyIcon }: Props) => 
 export const JoinTeamsList = WithJoinTeamsListBase(function JoinTeamsList(props) {
   const { challengeId, navigation, isFeaturedChallenge, teamsMembershipInfo } = props;
   const last = teamsMembershipInfo.at(-1);
-  const shortList = useShortList(props.loadMore);
   const renderItem = useCallback(
     ({ item }: { item: TeamEntry }) => (
       <JoinTeamsItem
@@ -53,7 +51,6 @@ export const JoinTeamsList = WithJoinTeamsListBase(function JoinTeamsList(props)
       renderItem={renderItem}
       onEndReached={props.loadMore}
       onEndReachedThreshold={0.5}
-      {...shortList}
       style={{ backgroundColor: baseColors.white }}
       ListHeaderComponent={
         <>
@@ -70,7 +67,7 @@ export const JoinTeamsList = WithJoinTeamsListBase(function JoinTeamsList(props)
         </>
       }
       ListEmptyComponent={<Empty {...props} />}
-      ListFooterComponent={props.isLoading && last ? <ListLoading size="small" /> : null}
+      ListFooterComponent={last ? <ListEnd {...props} /> : null}
     />
   );
 });

@@ -38,7 +38,7 @@ export function useTeamPages(challengeId: Id) {
       setTotal(isLast ? start + page.length : undefined);
       return page;
     },
-    { question: [challengeId, hasTeams], held: teams.length, total },
+    { shown: teams.length, question: [challengeId, hasTeams], held: teams.length, total },
   );
   return { teams, isLoading: isLoading || isLoadingMore, ...pages };
 }

@@ -47,6 +47,7 @@ export const WithChallengeMembersBase = withLogic(function useChallengeMembers({
         }),
       ),
     {
+      shown: members.length,
       // Whoever joins or leaves from a team's page comes back to another list.
       question: [challengeId, isTeamRegionsDepartmens, helper.isMember(challenge)],
       total: challenge ? shownCount : undefined,

@@ -38,20 +38,17 @@ function useLongLoading(isLoading: boolean): boolean {
   return isLong;
 }
 
-/** All challenges of the member, for the filter; page after page until one fails or brings nothing. */
+/** All challenges of the member, for the filter: a list that shows no row goes on to its end by itself. */
 function useOwnChallenges(): void {
   const dispatch = useAppDispatch();
   const total = useAppSelector(selectors.getMyChallengesCount);
-  const { isLoading, isLoadingMore, hasFailed, loadMore } = usePages(
+  usePages(
     async (start) => {
       const query = { filter: 'attending', start, maxCount: MAX_COUNT } as const;
       return (await dispatch(actions.getChallengesList(query, start === 0)))?.challenges;
     },
-    { total },
+    { shown: 0, total },
   );
-  useEffect(() => {
-    if (!isLoading && !isLoadingMore && !hasFailed) loadMore();
-  });
 }
 
 function logView({ slug = '' }: Board): void {

@@ -1,18 +1,18 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useShortList } from '@/core/hooks/useShortList';
 import type { Challenge } from '@/challenges/model';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import {
   EmptyListSimple,
   FixedHeader,
   List,
-  ListLoading,
+  ListEnd,
   LoadingFailed,
   ScrollableTabs,
   Text,
   useFixedHeader,
+  useTabTop,
 } from '@/ui';
 
 import { ChallengeListItem } from '../ChallengeListItem';
@@ -20,7 +20,6 @@ import { ChallengeListItem } from '../ChallengeListItem';
 import { OnAndUpcoming } from './OnAndUpcoming';
 import { PlaceholderRows } from './PlaceholderRows';
 import { useBarButtons } from './useBarButtons';
-import { useTabTop } from './useTabTop';
 import { WithChallengesBase } from './useChallenges';
 
 const keyExtractor = ({ challengeId }: Challenge) => String(challengeId);
@@ -30,7 +29,6 @@ export const Challenges = WithChallengesBase(function Challenges(props) {
   const { navigation, isOwnTab, isLoading, emptyMessage } = props;
   const header = useFixedHeader();
   const tabTop = useTabTop<Challenge>(header.onScroll);
-  const shortList = useShortList(props.loadMore);
   useBarButtons(props);
 
   const renderItem = useCallback(
@@ -47,8 +45,6 @@ export const Challenges = WithChallengesBase(function Challenges(props) {
       keyExtractor={keyExtractor}
       ref={tabTop.list}
       onScroll={tabTop.onScroll}
-      scrollEventThrottle={100}
-      {...shortList}
       onEndReached={props.loadMore}
       onEndReachedThreshold={0.5}
       ListHeaderComponent={
@@ -79,7 +75,9 @@ export const Challenges = WithChallengesBase(function Challenges(props) {
           </View>
         </>
       }
-      ListFooterComponent={isLoading ? <ListLoading /> : null}
+      ListFooterComponent={
+        <ListEnd isLoading={isLoading} hasFailed={props.hasPageFailed} retry={props.retryPage} />
+      }
       style={{ backgroundColor: baseColors.white }}
       contentContainerStyle={styles.content}
     />

@@ -94,6 +94,7 @@ export const WithChallengesBase = withLogic(function useChallenges(props: Challe
   );
 
   const isOwnTab = activeId === ATTENDED;
+  const pages = isOwnTab ? [attendingPages, completedPages] : [userPages];
   const isEmpty = isOwnTab ? !own.length : !hasRecent;
   const shown = LISTS[activeId];
   const isLoading = isEmpty && shown.some(isMissing);
@@ -107,11 +108,9 @@ export const WithChallengesBase = withLogic(function useChallenges(props: Challe
     isOwnTab,
     handleChange: ({ id }: { id: TabId }) => setActiveId(id),
     challengeItemsToRender: isOwnTab ? own : byMembers,
-    loadMore() {
-      for (const { loadMore } of isOwnTab ? [attendingPages, completedPages] : [userPages]) {
-        loadMore();
-      }
-    },
+    loadMore: () => pages.forEach(({ loadMore }) => loadMore()),
+    hasPageFailed: pages.some((list) => list.hasFailed),
+    retryPage: () => pages.forEach(({ retry }) => retry()),
     emptyMessage: isEmpty && !isLoading && !hasFailed ? i18n.t('nothing_to_show') : undefined,
     isLoading,
     /** Until the first of all lists has come. */

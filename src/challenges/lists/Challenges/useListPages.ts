@@ -31,15 +31,18 @@ export function useListPages(filter: keyof typeof LISTS, hasFirstPage: boolean) 
   const { query, items, count } = LISTS[filter];
   const records = useAppSelector(items);
   const total = useAppSelector(count) ?? 0;
-  // Without a challenge of the member's own, no list is taken to have a further page.
-  const hasOwn = useAppSelector(selectors.getMyChallenges).length > 0;
-  const { loadMore } = usePages(
+  const pages = usePages(
     async (start) => {
       if (!start) return records;
       const page = { filter, maxCount: MAX_COUNT, start, ...query };
       return (await dispatch(actions.getChallengesList(page, false)))?.challenges;
     },
-    { question: hasFirstPage, held: records.length, total: hasFirstPage && hasOwn ? total : 0 },
+    {
+      shown: records.length,
+      question: hasFirstPage,
+      held: records.length,
+      total: hasFirstPage ? total : 0,
+    },
   );
-  return { records, loadMore };
+  return { ...pages, records };
 }

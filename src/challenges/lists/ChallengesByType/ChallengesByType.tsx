@@ -1,7 +1,6 @@
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useShortList } from '@/core/hooks/useShortList';
 import type { Challenge } from '@/challenges/model';
 import { spacing } from '@/theme';
 import { EmptyListSimple, LoadingFailed, TitledList } from '@/ui';
@@ -15,7 +14,6 @@ const keyExtractor = ({ challengeId }: Challenge) => String(challengeId);
 /** All challenges of one kind. */
 export const ChallengesByType = WithChallengesListBase(function ChallengesByType(props) {
   const { navigation, title } = props;
-  const shortList = useShortList(props.loadMoreContent);
   const renderItem = useCallback(
     ({ item }: { item: Challenge }) => (
       <ChallengeListItem challenge={item} navigation={navigation} />
@@ -29,18 +27,16 @@ export const ChallengesByType = WithChallengesListBase(function ChallengesByType
       data={props.challenges}
       renderItem={renderItem}
       keyExtractor={keyExtractor}
-      {...shortList}
       onEndReached={props.loadMoreContent}
       onEndReachedThreshold={0.5}
       refreshing={props.isLoading}
       onRefresh={props.loadChallenges}
       ListEmptyComponent={
-        props.isLoading ? null : props.hasFailed ? (
-          <LoadingFailed onRetry={props.loadChallenges} />
-        ) : (
+        props.isLoading || props.hasFailed ? null : (
           <EmptyListSimple message={props.emptyMessage} style={styles.empty} />
         )
       }
+      ListFooterComponent={props.hasFailed ? <LoadingFailed onRetry={props.retry} /> : null}
       style={props.mainContainerStyle}
       contentContainerStyle={styles.content}
     />

@@ -31,14 +31,15 @@ export const WithChallengesListBase = withLogic(function useChallengesByType({
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
   const list = selectors.getChallengesByType[type] ?? selectors.getChallengesByType.all;
+  const challenges = useAppSelector(list.items);
   const total = useAppSelector(list.count);
 
-  const { hasFailed, loadMore, reload } = usePages(
+  const { hasFailed, loadMore, reload, retry } = usePages(
     async (start) => {
       const query = { filter: type, maxCount: MAX_COUNT, start };
       return (await dispatch(actions.getChallengesList(query, start === 0)))?.challenges;
     },
-    { question: type, total },
+    { shown: challenges.length, question: type, total },
   );
 
   // The title stands above the list.
@@ -48,7 +49,8 @@ export const WithChallengesListBase = withLogic(function useChallengesByType({
     title: title && i18n.t(title),
     emptyMessage: i18n.t('nothing_to_show'),
     hasFailed,
-    challenges: useAppSelector(list.items),
+    retry,
+    challenges,
     isLoading: useAppSelector(selectors.isLoadingChallengesList),
     loadChallenges: () => void reload(),
     loadMoreContent: loadMore,

@@ -57,7 +57,6 @@ export const ActivityLogList = WithActivityLogListBase(function ActivityLogList(
       }
       onEndReachedThreshold={0.5}
       onEndReached={props.onEndReached}
-      scrollEventThrottle={100}
       onScroll={header.onScroll}
       ListHeaderComponent={
         title ? (

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactElement } from 'react';
+import { useEffect, useRef, type ReactElement } from 'react';
 
 import { withLogic } from '@/core/logic';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
@@ -22,8 +22,6 @@ export interface ActivityLogListProps {
 
 /** Logs of one request. */
 const PAGE = 100;
-/** Days that each step adds to the list. */
-const STEP = 10;
 
 /** How many of the ids are gone. */
 function countMissing(former: number[], present: number[]): number {
@@ -31,11 +29,7 @@ function countMissing(former: number[], present: number[]): number {
   return former.filter((id) => !ids.has(id)).length;
 }
 
-/**
- * The member's logs by day, a step of days at a time. How many days show is all that is kept here: the
- * days themselves always come from the store, so what an earlier visit has loaded shows at once. Pages are
- * asked for when the store has no further day.
- */
+/** The member's logs by day; what an earlier visit has loaded shows at once. */
 export const WithActivityLogListBase = withLogic(function useActivityLogList({
   navigation,
 }: ActivityLogListProps) {
@@ -43,7 +37,6 @@ export const WithActivityLogListBase = withLogic(function useActivityLogList({
   const dispatch = useAppDispatch();
   const groups = useAppSelector(selectors.getGroupedActivityLogsExtended);
   const ids = useAppSelector(selectors.getActivityLogIdsExtended);
-  const [wanted, setWanted] = useState(STEP);
 
   /** The logs behind a deleted one move up in the platform's list. */
   const deleted = useRef(0);
@@ -53,23 +46,20 @@ export const WithActivityLogListBase = withLogic(function useActivityLogList({
     formerIds.current = ids;
   }, [ids]);
 
-  const { isLoading, isLoadingMore, hasFailed, loadMore, retry } = usePages((sent) => {
-    const start = Math.max(0, sent - deleted.current);
-    return dispatch(actions.getActivityLogsExtended(undefined, today(), PAGE, start));
-  });
-  useEffect(() => {
-    if (groups.length < wanted && !hasFailed) loadMore();
-  });
+  const { isLoading, isLoadingMore, hasFailed, loadMore, retry } = usePages(
+    (sent) => {
+      const start = Math.max(0, sent - deleted.current);
+      return dispatch(actions.getActivityLogsExtended(undefined, today(), PAGE, start));
+    },
+    { shown: ids.length },
+  );
 
   return {
-    activitiesToRender: groups.slice(0, wanted),
+    activitiesToRender: groups,
     isLoading: isLoading || isLoadingMore,
     isFailed: hasFailed,
     retry,
-    onEndReached() {
-      if (hasFailed) loadMore();
-      else setWanted((count) => Math.min(count, groups.length) + STEP);
-    },
+    onEndReached: loadMore,
     noActivitiesTitle: i18n.t('no_tracked_activities'),
     trackButtonText: i18n.t('track_activity'),
     onTrackActivity() {

@@ -17,13 +17,14 @@ interface Props {
 export const WithResourceLinksListBase = withLogic(function useResourceLinksList(_: Props) {
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
+  const items = useAppSelector(getResourceLinks);
   const count = useAppSelector(getResourceLinksCount);
   const pages = usePages(
     (offset) => dispatch(actions.getResourceLinks({ offset, maxCount: MAX_COUNT }, offset === 0)),
-    { total: count ?? 0 },
+    { shown: items.length, total: count ?? 0 },
   );
   return {
-    items: useAppSelector(getResourceLinks),
+    items,
     isLoading: pages.isLoading || pages.isLoadingMore,
     loadMoreContent: pages.loadMore,
     hasFailed: pages.hasFailed,

@@ -1,10 +1,8 @@
 import { useCallback, useEffect } from 'react';
 
-import { SCROLL_DELAY } from '@/core/constants';
 import { navigateFrom } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
-import { useShortList } from '@/core/hooks/useShortList';
 import { baseColors } from '@/theme';
 import { List, ListEnd, renderCustomButton, useFixedHeader } from '@/ui';
 
@@ -63,16 +61,13 @@ export const FindFriendsAndFamily = WithFindFriendsAndFamilyBase(
       ),
       [first, isSearch, isTourOpen, navigation],
     );
-    const shortList = useShortList(props.loadMore);
     return (
       <List
-        {...shortList}
         data={rows}
         keyExtractor={String}
         renderItem={renderItem}
         automaticallyAdjustKeyboardInsets
         onScroll={header.onScroll}
-        scrollEventThrottle={SCROLL_DELAY}
         onEndReached={props.loadMore}
         onEndReachedThreshold={0.5}
         ListHeaderComponent={<ListHead {...props} onRef={header.onRef} />}

@@ -44,7 +44,7 @@ export const WithFindFriendsAndFamilyBase = withLogic(function useFindFriendsAnd
       const page = await dispatch(actions.getUsersToPlatformInvitation(query, offset > 0));
       return page && (page.data ?? []);
     },
-    { question: debounceSearch, total: platformUsersCount },
+    { shown: platformUsers.length, question: debounceSearch, total: platformUsersCount },
   );
 
   const isSearch = debounceSearch !== '';

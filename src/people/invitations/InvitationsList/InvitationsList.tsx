@@ -1,8 +1,6 @@
 import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SCROLL_DELAY } from '@/core/constants';
-import { useShortList } from '@/core/hooks/useShortList';
 import type { ViewProps } from '@/core/logic';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import {
@@ -77,7 +75,6 @@ export const InvitationsList = routeScreen(
 
     // A search hides the rows; the end of what is left isn't that of the list.
     const loadMore = isSearching ? undefined : props.loadMoreUsers;
-    const shortList = useShortList(loadMore);
 
     return (
       <View style={[styles.screen, { backgroundColor: baseColors.white }]}>
@@ -89,8 +86,6 @@ export const InvitationsList = routeScreen(
           showsVerticalScrollIndicator
           automaticallyAdjustKeyboardInsets
           onScroll={header.onScroll}
-          scrollEventThrottle={SCROLL_DELAY}
-          {...shortList}
           onEndReached={loadMore}
           onEndReachedThreshold={0.5}
           ListHeaderComponent={

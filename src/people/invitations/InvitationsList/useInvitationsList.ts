@@ -101,7 +101,7 @@ function useOffers(type: ListType, question: string) {
       );
       return answer && (answer.view?.users ?? []);
     },
-    { question: isUserInvitation && question, total },
+    { shown: users.length, question: isUserInvitation && question, total },
   );
 
   const areUnitsUnanswered = useAppSelector(

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SCROLL_DELAY } from '@/core/constants';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import {
   Button,
@@ -41,7 +40,6 @@ export const InviteByEmail = WithInviteByEmailBase(function InviteByEmail(props)
       renderItem={renderItem}
       automaticallyAdjustKeyboardInsets
       onScroll={header.onScroll}
-      scrollEventThrottle={SCROLL_DELAY}
       ListHeaderComponent={
         <>
           <View style={[styles.form, { borderBottomColor: baseColors.grey80 }]}>

@@ -13,7 +13,6 @@ import {
   useFixedHeader,
 } from '@/ui';
 
-import { SCROLL_THROTTLE } from '../../constants';
 import type { EarnPartner } from '../../types';
 import { EarnPartnersItem } from '../EarnPartnersItem';
 
@@ -40,7 +39,6 @@ const Partners = WithEarnPartnersListBase(function Partners(props) {
       keyExtractor={keyOf}
       renderItem={renderRow}
       onScroll={header.onScroll}
-      scrollEventThrottle={SCROLL_THROTTLE}
       ListHeaderComponent={
         <>
           <FixedHeader

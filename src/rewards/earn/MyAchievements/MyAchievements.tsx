@@ -37,7 +37,6 @@ export const MyAchievements = WithMyAchievementsBase(function MyAchievements(pro
       data={achievements}
       keyExtractor={keyOf}
       onScroll={header.onScroll}
-      scrollEventThrottle={100}
       style={{ backgroundColor: baseColors.white }}
       ListHeaderComponent={
         <FixedHeader

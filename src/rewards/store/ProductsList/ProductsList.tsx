@@ -1,19 +1,11 @@
-import { useCallback, useLayoutEffect, useState } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { baseColors, commonPadding, spacing } from '@/theme';
-import {
-  EmptyListSimple,
-  FixedHeader,
-  List,
-  ListLoadingControlled,
-  type FixedHeaderHandle,
-} from '@/ui';
+import { EmptyListSimple, FixedHeader, List, ListEnd, useFixedHeader } from '@/ui';
 
-import { SCROLL_THROTTLE } from '../../constants';
 import type { CatalogProduct } from '../../types';
 import { ProductItem } from '../ProductItem';
-import { useListEnd } from '../useListEnd';
 
 import { WithProductsListBase } from './useProductsList';
 
@@ -21,9 +13,8 @@ const keyOf = ({ id }: CatalogProduct) => String(id);
 
 /** Products of one kind on a screen of their own. */
 export const ProductsList = WithProductsListBase(function ProductsList(props) {
-  const { navigation, products, externalRewardName, goProductDetails, type } = props;
-  const [header, setHeader] = useState<FixedHeaderHandle>();
-  const end = useListEnd(props.loadMoreProducts, type, header?.onScroll);
+  const { navigation, products, externalRewardName, goProductDetails, pages } = props;
+  const header = useFixedHeader();
   useLayoutEffect(() => navigation.setOptions({ title: '' }), [navigation]);
   const last = products.at(-1);
   const renderItem = useCallback(
@@ -40,24 +31,25 @@ export const ProductsList = WithProductsListBase(function ProductsList(props) {
   );
   return (
     <List
-      {...end}
       data={products}
       keyExtractor={keyOf}
       renderItem={renderItem}
-      scrollEventThrottle={SCROLL_THROTTLE}
+      onScroll={header.onScroll}
+      onEndReached={pages.loadMore}
+      onEndReachedThreshold={0.5}
       style={{ backgroundColor: baseColors.white }}
       ListHeaderComponent={
         <>
           <FixedHeader
             title={props.title}
             navigation={navigation}
-            onRef={setHeader}
+            onRef={header.onRef}
             style={styles.header}
           />
-          {props.isEmpty && <EmptyListSimple isBigSpace message={props.emptyText} />}
+          {pages.isEmpty && <EmptyListSimple isBigSpace message={props.emptyText} />}
         </>
       }
-      ListFooterComponent={<ListLoadingControlled isLoading={props.isLoading} />}
+      ListFooterComponent={<ListEnd {...pages} />}
     />
   );
 });

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ViewProps } from '@/core/logic';
@@ -8,16 +8,16 @@ import {
   Carousel,
   EmptyListSimple,
   List,
-  ListLoading,
-  LoadingFailed,
+  ListEnd,
   ScrollableTabs,
-  type FixedHeaderHandle,
+  useFixedHeader,
+  useTabTop,
 } from '@/ui';
 
 import type { CatalogProduct } from '../../types';
 import { ProductItem } from '../ProductItem';
 import { RewardCarouselItem } from '../RewardCarouselItem';
-import { useListEnd } from '../useListEnd';
+import { useProductPages } from '../useProductPages';
 
 import { StoreHeader } from './StoreHeader';
 import type { WithRewardsBase } from './useRewards';
@@ -57,8 +57,9 @@ function Featured({ navigation, featuredProducts, goProductDetails, ...props }: 
 /** What can be bought. The products are rows of this list, so that hundreds of them scroll well. */
 export function Catalogue(props: Props) {
   const { navigation, products, currencyName, goProductDetails } = props;
-  const [header, setHeader] = useState<FixedHeaderHandle>();
-  const end = useListEnd(props.loadMoreProducts, props.question, header?.onScroll);
+  const header = useFixedHeader();
+  const { list, ...tabTop } = useTabTop<CatalogProduct>(header.onScroll);
+  const pages = useProductPages(products.length);
   const last = products.at(-1);
   const renderItem = useCallback(
     ({ item }: { item: CatalogProduct }) => (
@@ -74,30 +75,35 @@ export function Catalogue(props: Props) {
   );
   return (
     <List
-      {...end}
+      ref={list}
       data={products}
       keyExtractor={keyOf}
       renderItem={renderItem}
-      scrollEventThrottle={100}
-      ListHeaderComponent={<StoreHeader {...props} onRef={setHeader} />}
+      onScroll={tabTop.onScroll}
+      onEndReached={pages.loadMore}
+      onEndReachedThreshold={0.5}
+      ListHeaderComponent={
+        <View onLayout={tabTop.onHeaderLayout}>
+          <StoreHeader {...props} onRef={header.onRef} />
+        </View>
+      }
       pinned={
         <View style={[styles.tabs, { backgroundColor: baseColors.white }]}>
           <ScrollableTabs
             tabs={props.tabs}
             activeTab={props.activeTab}
-            onPress={props.onTabPress}
+            onPress={(tab) => {
+              props.onTabPress(tab);
+              tabTop.scrollThere();
+            }}
           />
         </View>
       }
       belowPinned={<Featured {...props} />}
       ListFooterComponent={
         <>
-          {props.isEmpty && <EmptyListSimple message={props.emptyText} />}
-          {props.hasFailed ? (
-            <LoadingFailed onRetry={props.retry} />
-          ) : (
-            props.isLoadingShown && <ListLoading />
-          )}
+          {pages.isEmpty && <EmptyListSimple message={props.emptyText} />}
+          <ListEnd {...pages} />
           {props.disclaimer ? (
             <AutoLink
               text={props.disclaimer}

@@ -46,21 +46,6 @@ function useBody(isLoadingRewards: boolean): Body {
   return isKnown || isFirstLoaded ? 'closed' : 'loading';
 }
 
-/** The catalogue's first page, as soon as it is known that the member may buy. */
-function useFirstPage(canBuy: boolean) {
-  const dispatch = useAppDispatch();
-  const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
-  const load = useCallback(async () => {
-    setStatus('loading');
-    const page = await dispatch(actions.getRewardsProducts());
-    setStatus(page ? 'ready' : 'failed');
-  }, [dispatch]);
-  useEffect(() => {
-    if (canBuy) void load();
-  }, [canBuy, load]);
-  return { status, load };
-}
-
 export const WithRewardsBase = withLogic(function useRewards({ navigation }: Props) {
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
@@ -76,7 +61,6 @@ export const WithRewardsBase = withLogic(function useRewards({ navigation }: Pro
   }, [dispatch]);
 
   const body = useBody(isLoadingRewards);
-  const firstPage = useFirstPage(body === 'catalogue');
   const [activeTab, onTabPress] = useState<Tab>(() => ({ id: FEATURED, label: i18n.t('all') }));
   const tabs = useMemo(
     () => [{ id: FEATURED, label: i18n.t('all') }, ...tabsFromCategories(categories)],
@@ -86,8 +70,6 @@ export const WithRewardsBase = withLogic(function useRewards({ navigation }: Pro
   const products = useProducts(isAll ? { type: PRODUCT_TYPES.ALL } : { category: activeTab.id });
   const featuredProducts = useAppSelector((state) => selectors.getFeaturedProducts(state, true));
   const productsAmount = useAppSelector(selectors.getProductsAmount);
-  const currentAmount = useAppSelector(selectors.getProductsCurrentAmount);
-  const isAllListLoaded = currentAmount >= productsAmount;
 
   const goProductDetails = useCallback(
     ({ id }: CatalogProduct) => {
@@ -107,14 +89,6 @@ export const WithRewardsBase = withLogic(function useRewards({ navigation }: Pro
     activeTab,
     onTabPress,
     products,
-    hasFailed: firstPage.status === 'failed' && !currentAmount,
-    retry: () => void firstPage.load(),
-    /** Everything has been asked for, and the open tab has nothing. */
-    isEmpty: !products.length && !isLoading && isAllListLoaded && firstPage.status === 'ready',
-    isLoadingShown: isLoading || !isAllListLoaded || firstPage.status === 'loading',
-    loadMoreProducts: () => dispatch(actions.getMoreProducts()),
-    /** Another tab, the first page, or the end of what kept the next one waiting. */
-    question: `${activeTab.id} ${firstPage.status} ${isLoadingRewards}`,
     emptyText: i18n.t('rewardsNoAvailableProducts'),
     closedText: i18n.t('rewardsStoreNotAvailable'),
     featuredProducts,

@@ -8,16 +8,14 @@ import {
   FixedHeader,
   Icon,
   List,
-  ListLoading,
-  LoadingFailed,
+  ListEnd,
   ScrollableTabs,
   Text,
-  type FixedHeaderHandle,
+  useFixedHeader,
 } from '@/ui';
 import { dimmed } from '@/ui/press';
 
 import { RewardTouchableItem } from '../../earn';
-import { useListEnd } from '../useListEnd';
 
 import { WithRewardsDetailsBase } from './useRewardsDetails';
 
@@ -25,7 +23,6 @@ type Props = ViewProps<typeof WithRewardsDetailsBase>;
 
 const HELP_ICON_SIZE = 14;
 const HELP_ICON_MARGIN_LEFT = 2;
-const SCROLL_THROTTLE = 100;
 
 const keyOf = ({ id }: Props['entries'][number], index: number) => `${id}.${index}`;
 
@@ -77,17 +74,17 @@ const Amounts = ({ amounts, explainMissed }: Props) => (
 
 /** The balance, and how it came about. */
 export const RewardsDetails = WithRewardsDetailsBase(function RewardsDetails(props) {
-  const { navigation, entries, balanceText, isLoading } = props;
-  const [header, setHeader] = useState<FixedHeaderHandle>();
-  const end = useListEnd(props.loadMore, props.question, header?.onScroll);
+  const { navigation, entries, balanceText } = props;
+  const header = useFixedHeader();
   const [firstText] = useState(balanceText);
   useLayoutEffect(() => navigation.setOptions({ title: firstText }), [navigation, firstText]);
   return (
     <List
-      {...end}
       data={entries}
       keyExtractor={keyOf}
-      scrollEventThrottle={SCROLL_THROTTLE}
+      onScroll={header.onScroll}
+      onEndReached={props.loadMore}
+      onEndReachedThreshold={0.5}
       style={{ backgroundColor: baseColors.white }}
       renderItem={({ item }) => (
         <RewardTouchableItem
@@ -106,7 +103,7 @@ export const RewardsDetails = WithRewardsDetailsBase(function RewardsDetails(pro
             navbarTitle={balanceText}
             defaultTitle={balanceText}
             navigation={navigation}
-            onRef={setHeader}
+            onRef={header.onRef}
             style={styles.header}
           />
           <Amounts {...props} />
@@ -118,13 +115,10 @@ export const RewardsDetails = WithRewardsDetailsBase(function RewardsDetails(pro
         </>
       }
       ListFooterComponent={
-        isLoading ? (
-          <ListLoading />
-        ) : entries.length ? null : props.hasFailed ? (
-          <LoadingFailed onRetry={props.retry} />
-        ) : (
-          <EmptyListSimple isBigSpace message={props.emptyText} />
-        )
+        <>
+          <ListEnd {...props} />
+          {props.isEmpty && <EmptyListSimple isBigSpace message={props.emptyText} />}
+        </>
       }
     />
   );

@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 
 import { actions as challenges, constants } from '@/challenges/model';
 import { Alert } from '@/core/alert';
 import { MAX_COUNT } from '@/core/constants';
+import { usePages } from '@/core/hooks/usePages';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
@@ -36,26 +37,29 @@ export const WithRewardsDetailsBase = withLogic(function useRewardsDetails(props
   const transactions = useAppSelector(selectors.getTransactions);
   const orders = useAppSelector(selectors.getOrders);
   const isLoadingAchievements = useAppSelector(selectors.isLoadingAchievements);
-  const isLoadingTransactions = useAppSelector(selectors.isLoadingTransactions);
-  const isLoadingOrders = useAppSelector(selectors.isLoadingOrders);
-  const [firstPages, setFirstPages] = useState(0);
-  const loadFirst = useCallback(
-    async (isOfLog: boolean) => {
-      const page = await dispatch(
-        isOfLog ? actions.getRewardsTransactions() : actions.getRewardsOrders(),
-      );
-      if (page) setFirstPages((pages) => pages + 1);
+  const logPages = usePages(
+    async (offset) =>
+      (await dispatch(actions.getRewardsTransactions({ offset }, offset === 0)))?.data,
+    {
+      shown: transactions.length,
+      held: transactions.length,
+      total: useAppSelector(selectors.getTransactionsAmount),
     },
-    [dispatch],
+  );
+  const orderPages = usePages(
+    async (offset) => (await dispatch(actions.getRewardsOrders({ offset }, offset === 0)))?.data,
+    {
+      shown: orders.length,
+      held: orders.length,
+      total: useAppSelector(selectors.getOrdersAmount),
+    },
   );
   useEffect(() => {
     void dispatch(actions.getAchievements());
-    void loadFirst(true);
-    void loadFirst(false);
     void dispatch(actions.getRewards());
     const query = { filter: BONUS, maxCount: MAX_COUNT, start: 0 };
     void dispatch(challenges.getChallengesList(query, true));
-  }, [dispatch, loadFirst]);
+  }, [dispatch]);
 
   const { transactionLog, orderHistory } = DETAILS_TABS;
   const [activeKey, setActiveKey] = useState<TabKey>(
@@ -69,9 +73,10 @@ export const WithRewardsDetailsBase = withLogic(function useRewardsDetails(props
     [i18n, transactionLog, orderHistory],
   );
   const isLog = activeKey === transactionLog;
-  const hasFailed = useAppSelector(
-    isLog ? selectors.isTransactionsUnanswered : selectors.isOrdersUnanswered,
-  );
+  const pages = isLog ? logPages : orderPages;
+  const entries: Entry[] = isLog ? transactions : orders;
+  const isOpening = isLoadingAchievements || logPages.isLoading || orderPages.isLoading;
+  const isLoading = isOpening || pages.isLoadingMore;
 
   const openOrder = (orderId: unknown) => navigation.push(ROUTES.orderDetails(), { orderId });
   const openTransaction = ({ type, linkId, ...entry }: RewardTransaction) => {
@@ -108,19 +113,15 @@ export const WithRewardsDetailsBase = withLogic(function useRewardsDetails(props
     tabs,
     activeTab: tabs.find(({ key }) => key === activeKey)!,
     onTabPress: (tab: { key: TabKey }) => setActiveKey(tab.key),
-    entries: (isLog ? transactions : orders) as Entry[],
+    entries,
     type: isLog ? TOUCHABLE_TYPES.TRANSACTION : TOUCHABLE_TYPES.ORDER,
     emptyText: i18n.t(isLog ? 'noTransactionsMessage' : 'noRedemptionsMessage'),
-    isLoading: Boolean(isLoadingAchievements || isLoadingTransactions || isLoadingOrders),
-    hasFailed,
-    retry: () => void loadFirst(isLog),
+    isLoading,
+    hasFailed: pages.hasFailed,
+    isEmpty: !entries.length && !isLoading && !pages.hasFailed,
+    retry: pages.retry,
+    loadMore: pages.loadMore,
     onPress: (entry: Entry) =>
       isLog ? openTransaction(entry as RewardTransaction) : openOrder(entry.id),
-    loadMore: useCallback(
-      () => dispatch(isLog ? actions.getMoreTransactions() : actions.getMoreOrders()),
-      [dispatch, isLog],
-    ),
-    /** The first pages have come, or another tab is open. */
-    question: `${activeKey} ${firstPages}`,
   };
 });

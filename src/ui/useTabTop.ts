@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-import type { ListHandle } from '@/ui';
+import type { ListHandle } from './List';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
