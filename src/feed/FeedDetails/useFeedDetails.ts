@@ -57,12 +57,12 @@ export const WithFeedDetailsBase = withLogic(function useFeedDetails({
     canRepeat: true,
     onFailure() {
       const text = sent.current;
-      setCommentText((typed) => typed || text);
+      setCommentText((typed) => [text, typed].filter(Boolean).join('\n'));
       if (!contentError) return;
       const { type } = contentError as { type?: InappropriateKind };
       const discard = () => {
         dispatch(social.clearPostError());
-        setCommentText((typed) => (typed === text ? '' : typed));
+        setCommentText((typed) => typed.replace(text, '').trimStart());
       };
       timers.setTimeout(() => openInapropriateContentAlert(type, discard), ALERT_TIMEOUT);
     },
