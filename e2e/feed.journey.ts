@@ -4,7 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { choosePhoto, deliver, openFeed, type Member, topOf } from './steps';
+import { choosePhoto, deliver, openFeed, type Member, topOf, until } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -24,6 +24,17 @@ const idOf = async (page: Page, text: string) => {
   const post = page.locator('[data-testid^="post:id/"]').filter({ hasText: text }).first();
   return (await post.getAttribute('data-testid'))!.split('/')[1]!;
 };
+
+/** Has the next request that writes to a path wait until the answer is called for. */
+async function holdAnswer(page: Page, path: string): Promise<() => void> {
+  let answer = () => {};
+  const isAwaited = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(`**/v1/${path}`, async (route) => {
+    if (route.request().method() === 'POST') await isAwaited;
+    await route.fallback();
+  });
+  return answer;
+}
 
 async function choose(page: Page, id: string, entry: string): Promise<void> {
   await page.getByTestId(`optionsBtn:id/${id}`).click();
@@ -89,8 +100,14 @@ test('a refused post is written anew, edited, opened by its link and deleted', a
   await page.getByTestId('okInfoModal').click();
   assert.equal(await field.inputValue(), 'You grumblefudge');
   await field.fill('See menu.pdf and a.example/b first');
+  const answerPost = await holdAnswer(page, 'stream_items');
   await page.getByTestId('postEditor:id/post').click();
+  await page.getByText('Processing').waitFor();
+  // What is on its way can't be discarded any more.
+  await topOf(page.getByLabel('Close', { exact: true })).click();
+  answerPost();
   await field.waitFor({ state: 'detached' });
+  assert.equal(await page.getByText('Discard', { exact: true }).count(), 0);
 
   const id = await idOf(page, 'See menu.pdf');
   await choose(page, id, 'Edit post');
@@ -101,7 +118,21 @@ test('a refused post is written anew, edited, opened by its link and deleted', a
   await field.waitFor({ state: 'detached' });
 
   await deliver(page, `tavlinlabs://stream/view/${id}`);
-  await page.getByTestId('post:id/comment').waitFor();
+  const comment = page.getByTestId('post:id/comment');
+  await comment.fill('You grumblefudge');
+  const answerComment = await holdAnswer(page, 'comments');
+  await page.getByTestId('post:id/send').click();
+  await page.getByText('Processing').waitFor();
+  await comment.fill('Well done');
+  answerComment();
+  const discard = page.getByText('Discard', { exact: true });
+  await discard.waitFor();
+  assert.equal(await comment.inputValue(), 'You grumblefudge\nWell done');
+  await discard.click();
+  await until(
+    'only the refused one goes',
+    async () => (await comment.inputValue()) === 'Well done',
+  );
   await topOf(page.getByTestId(`optionsBtn:id/${id}`)).click();
   await page.getByRole('menuitem', { name: 'Delete post' }).click();
   await page.getByText('is not currently available', { exact: false }).waitFor();

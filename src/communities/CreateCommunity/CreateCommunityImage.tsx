@@ -21,12 +21,13 @@ const createGathered = (): AppThunk<Promise<unknown>> => (dispatch, getState) =>
   dispatch(createCommunity(getNewCommunity(getState())));
 
 export const WithCreateCommunityImageBase = withLogic(function useCreateCommunityImage({
+  navigation,
   onPress,
 }: StepProps) {
   const dispatch = useAppDispatch();
   const [picture, setPicture] = useState<string | null>(null);
   const [pictureFull, setPictureFull] = useState<string>();
-  const { isSending, send } = useSubmit(() => onPress({ id: ITEMS.created }));
+  const { isSending, send } = useSubmit(() => onPress({ id: ITEMS.created }), { navigation });
   return {
     i18n: useTranslator(),
     pictureFull,

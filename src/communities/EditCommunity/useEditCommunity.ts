@@ -37,7 +37,7 @@ export const WithEditCommunityBase = withLogic(function useEditCommunity({
   const community = useAppSelector((state) => selectors.getSingleCommunity(state, communityId));
   const [entries, setEntries] = useState(() => entriesOf(community));
   const change = (fields: CommunityRequest) => setEntries((held) => ({ ...held, ...fields }));
-  const { isSending, send } = useSubmit(() => closeScreen({ navigation, route }));
+  const { isSending, send } = useSubmit(() => closeScreen({ navigation, route }), { navigation });
   const { type } = entries;
   return {
     i18n,

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
+import type { AppNavigation } from '../navigationRef';
 import { hasSucceeded } from '../request';
 
 import { useEffectEvent } from './useEffectEvent';
@@ -8,6 +9,8 @@ interface Options {
   onFailure?: () => void;
   /** For a form that stays open: after a success it can be sent again. */
   canRepeat?: boolean;
+  /** Keeps the screen open while it sends: whoever closed it would think that nothing was sent. */
+  navigation?: Pick<AppNavigation, 'addListener'>;
 }
 
 /**
@@ -16,12 +19,18 @@ interface Options {
  */
 export function useSubmit<Result = unknown>(
   onSuccess: (result: Result) => void,
-  { onFailure, canRepeat = false }: Options = {},
+  { onFailure, canRepeat = false, navigation }: Options = {},
 ) {
   const [isSending, setSending] = useState(false);
   const [end, setEnd] = useState<{ result?: Result }>();
   // A second press may come before the first one has been drawn.
   const isTaken = useRef(false);
+
+  // It lets go before the end is told of, which may close the screen.
+  useEffect(() => {
+    if (!isSending) return undefined;
+    return navigation?.addListener('beforeRemove', (event) => event.preventDefault());
+  }, [isSending, navigation]);
 
   const finish = useEffectEvent((result: Result | undefined) => {
     if (hasSucceeded(result)) onSuccess(result as Result);

@@ -97,8 +97,6 @@ export const WithFeedPostEditorBase = withLogic(function useFeedPostEditor(
   const isChangesPresent = Boolean(
     photo.data || addedImageUrl || validatedLink || (postText && postText !== openingText),
   );
-  const { leave, allowLeaving } = useDraftGuard(props, isChangesPresent);
-
   const clearError = () =>
     dispatch(isEditing ? actions.clearUpdateStreamError() : actions.clearPostStreamError());
   const clear = () => {
@@ -116,7 +114,8 @@ export const WithFeedPostEditorBase = withLogic(function useFeedPostEditor(
     setPhoto({ data: '', address: '' });
     setAddedImageUrl('');
   };
-  const { isSending, send } = useSubmit<StreamItem>(leave, {
+  const { isSending, send } = useSubmit<StreamItem>(() => leave(), {
+    navigation,
     onFailure() {
       if (!contentError) return;
       const { type } = contentError as { type?: InappropriateKind };
@@ -131,6 +130,9 @@ export const WithFeedPostEditorBase = withLogic(function useFeedPostEditor(
       );
     },
   });
+
+  // What is being sent can't be discarded any more.
+  const { leave, allowLeaving } = useDraftGuard(props, isChangesPresent && !isSending);
 
   const createOrUpdatePost = () => {
     clearError();
