@@ -42,8 +42,7 @@ export const WithEventsBase = withLogic(function useEvents(props: EventsProps) {
   const isAllType = type === ALL_ITEMS;
   const isUnanswered = useAppSelector((state) => isEventsListUnanswered(state, type));
   const open = useCallback(
-    (id: Id) =>
-      navigateFrom(navigation, ROUTES.eventDetails(), { itemId: id, userId, areProfileEvents }),
+    (id: Id) => navigation.push(ROUTES.eventDetails(), { itemId: id, userId, areProfileEvents }),
     [areProfileEvents, navigation, userId],
   );
   return {

@@ -56,17 +56,19 @@ export const WithFeedItemBase = withLogic(function useFeedItem({
   navigation,
 }: FeedItemProps) {
   const post = useAppSelector((state) => getFeed(state, streamItemId));
-  const open = ({ route, params }: Target) => route && navigateFrom(navigation, route, params);
   return {
     isHeld: Boolean(post),
-    onUserDetails: (id?: Id) => open({ route: ROUTES.userProfile(), params: { id } }),
+    onUserDetails: (id?: Id) => navigateFrom(navigation, ROUTES.userProfile(), { id }),
     onEntityDetails(_event?: unknown, placeholder?: string) {
-      const target = getTarget(post, placeholder);
-      if (target.route !== ROUTES.userProfile()) {
-        const entity = post?.relationTypeSlug;
-        tracker.logEvent('view', { entity, stream: true, id: streamItemId });
+      const { route, params } = getTarget(post, placeholder);
+      if (route === ROUTES.userProfile()) {
+        navigateFrom(navigation, route, params);
+        return;
       }
-      open(target);
+      const entity = post?.relationTypeSlug;
+      tracker.logEvent('view', { entity, stream: true, id: streamItemId });
+      // An open page of the same moves up, and the way back leads through all between.
+      if (route) navigation.push(route, params);
     },
   };
 });
