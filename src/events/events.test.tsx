@@ -38,7 +38,8 @@ describe('texts', () => {
   test.each([
     ['en-CA', '2029-03-05T17:30:00', 'Mon, Mar 5 at 9 AM to 5:30 PM'],
     ['en-CA', '2029-03-06T17:00:00', 'Mon, Mar 5 at 9 AM to \nTue, Mar 6 at 5 PM'],
-    ['fr-CA', '2029-03-06T17:05:00', 'lun. le 5 mars de 9h jusqu à 17h05'],
+    ['fr-CA', '2029-03-05T17:05:00', 'lun. le 5 mars de 9h à 17h05'],
+    ['fr-CA', '2029-03-06T17:05:00', 'lun. le 5 mars à 9h jusqu’au mar. 6 mars à 17h05'],
   ])('in %s an event until %s reads "%s"', async (language, eventEndDateTime, text) => {
     await loadTexts(language);
     i18n.changeLanguage(language);

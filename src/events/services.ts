@@ -35,11 +35,13 @@ export function eventStartEndString(event?: Event): string | undefined {
   if (!event?.eventDateTime) return undefined;
   const { eventDateTime: start, eventEndDateTime: end } = event;
   if (!end) return startText(start);
+  const isOneDay = dayjs(start).isSame(end, 'day');
   if (isFrenchLanguage()) {
-    return `${frenchDayAndTime(start)} jusqu à ${frenchTimeStringBuilder(end)}`;
+    const endTime = frenchTimeStringBuilder(end);
+    if (isOneDay) return `${frenchDayAndTime(start)} à ${endTime}`;
+    const [firstDay, lastDay] = [dayjs(start).format(FRENCH_DAY), dayjs(end).format('ddd D MMM')];
+    return `${firstDay} à ${frenchTimeStringBuilder(start)} jusqu’au ${lastDay} à ${endTime}`;
   }
-  const dayOf = (time: string) => dayjs(time).format(DATE_FORMATS.dayFullMonthDay);
-  const isOneDay = dayOf(start) === dayOf(end);
   return `${dayAndTime(start)} ${t('to')} ${isOneDay ? timeText(end) : `\n${dayAndTime(end)}`}`;
 }
 
