@@ -28,6 +28,8 @@ export interface AvatarListMember extends NamedUser {
   id?: number | string;
   userId?: number | string;
   name?: string | null;
+  eventName?: string | null;
+  challengeName?: string | null;
   imageURL?: string | null;
   userImageURL?: string | null;
   imageUrl?: string | null;
@@ -69,7 +71,8 @@ export const WithAvatarListBase = withLogic(function useAvatarList(_: AvatarList
   return {
     isFernwise: useAppSelector(isFernwise),
     i18n: useTranslator(),
-    getName: (member: AvatarListMember) => member.name || getUserName(member),
+    getName: (member: AvatarListMember) =>
+      member.name || member.eventName || member.challengeName || getUserName(member),
     categoryColor: getCategoryColor,
     isPressDisabled: true,
   };

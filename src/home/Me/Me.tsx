@@ -24,7 +24,7 @@ const Strip = ({ members, sizeAvatar = 'xmsmall', ...kind }: StripProps) => (
     {...kind}
     members={members.slice(0, MOST_PICTURES)}
     sizeAvatar={sizeAvatar}
-    membersAvatarStyle={styles.overlapping}
+    membersAvatarStyle={[styles.overlapping, { borderColor: baseColors.white }]}
     isShowNumbersOfMembers={false}
   />
 );
@@ -214,7 +214,7 @@ const styles = StyleSheet.create({
   count: { flexDirection: 'row', alignItems: 'center', gap: spacing.s0 },
   empty: { textAlign: 'center' },
   goals: { flexDirection: 'row', gap: spacing.s0 },
-  overlapping: { marginLeft: -10 },
+  overlapping: { marginLeft: -10, borderWidth: 1 },
   private: { flexDirection: 'row', alignItems: 'center', gap: spacing.s0 },
   group: {
     marginHorizontal: commonPadding,
