@@ -198,7 +198,7 @@ function createKinds(viewer: Viewer, won: Won[], index: number, sentAt: number):
         fr: '{deviceName} n’a rien envoyé depuis trois jours. Reconnectez l’appareil.',
       },
       values: { deviceName: findDevice(SILENT_APP).name },
-      about: { entityType: 'apps_devices', entityId: SILENT_APP },
+      about: { entityType: 'apps_devices', entityId: findDevice(SILENT_APP).id },
     },
     {
       type: 'platform_invite',
