@@ -17,7 +17,7 @@ import * as selectors from '../selectors';
 import { checkForErrors } from '../services';
 import type { Event, Id } from '../types';
 
-import { entriesOf, toRequest, type Entries } from './request';
+import { entriesOf, toRequest, type Entries } from './entries';
 import { useModeratorData } from './useModeratorData';
 
 export interface CreateEventProps extends Pick<ScreenProps, 'navigation' | 'route'> {
@@ -64,14 +64,17 @@ export const WithCreateEventBase = withLogic(function useCreateEvent(props: Crea
   // The toast is read before the form goes; one that was closed meanwhile opens nothing.
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
-  const { isSending, send } = useSubmit<{ event: Event }>((answer) => {
-    timer.current = setTimeout(() => {
-      if (typeof onClose === 'function') onClose();
-      else closeScreen({ navigation, route });
-      if (isEditingEvent) return;
-      navigate(ROUTES.eventDetails(), { itemId: answer.event.eventId });
-    }, ALERT_TIMEOUT_LONG);
-  });
+  const { isSending, send } = useSubmit<{ event: Event }>(
+    (answer) => {
+      timer.current = setTimeout(() => {
+        if (typeof onClose === 'function') onClose();
+        else closeScreen({ navigation, route });
+        if (isEditingEvent) return;
+        navigate(ROUTES.eventDetails(), { itemId: answer.event.eventId });
+      }, ALERT_TIMEOUT_LONG);
+    },
+    { navigation },
+  );
 
   const refuse = (message: string) => {
     const title = isEditingEvent ? 'discardEditedEventTitle' : 'discardCreatingEventTitle';

@@ -5,7 +5,7 @@ import type { SelectOption } from '@/ui';
 import { SELECTED_ID } from '../constants';
 import type { Event, Id } from '../types';
 
-import { moderatorDataOf, type ModeratorData } from './request';
+import { moderatorDataOf, type ModeratorData } from './entries';
 
 interface Listeners {
   onChange: () => void;

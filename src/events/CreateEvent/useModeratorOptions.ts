@@ -10,7 +10,7 @@ import { actions as session, selectors as sessionSelectors } from '@/session';
 
 import { ALL_ID, EVENT_TYPES, SELECTED_ID } from '../constants';
 
-import type { ModeratorData } from './request';
+import type { ModeratorData } from './entries';
 import type { useModeratorData } from './useModeratorData';
 
 type Handlers = ReturnType<typeof useModeratorData>['handlers'];
