@@ -158,15 +158,13 @@ const GONE = [404, 410];
 type Failure = Partial<RequestError> | undefined;
 
 /**
- * Whether the platform has refused a request, and so done nothing. One that fails itself knows no more than one
- * that can't be reached.
+ * Whether the platform has refused a request for what the member has entered. Too many requests, a fault of its
+ * own and a lost connection say nothing of that.
  */
-export const isAnswer = (error: Failure): boolean =>
-  Boolean(error?.response && error.response.status < SERVER_FAULT);
-
-/** Whether the platform has refused a request for what the member has entered. */
-export const isWrongEntry = (error: Failure): boolean =>
-  isAnswer(error) && error?.response?.status !== TOO_MANY_REQUESTS;
+export function isWrongEntry(error: Failure): boolean {
+  const { status = SERVER_FAULT } = error?.response ?? {};
+  return status < SERVER_FAULT && status !== TOO_MANY_REQUESTS;
+}
 
 /** Whether what was asked for isn't there. Whoever may not ask, or asks too often, learns nothing of it. */
 export const isGone = (error: Failure): boolean => GONE.includes(error?.response?.status ?? 0);

@@ -46,7 +46,8 @@ test.each([
   await enterCode('northwind');
   type('register:id/firstName', 'Robin');
   type('register:id/lastName', 'Vale');
-  type('register:id/email', `robin.${errorCode}@northwind.example`);
+  // As some keyboards complete it.
+  type('register:id/email', `robin.${errorCode}@northwind.example `);
   type('register:id/password', 'long enough');
   fireEvent(screen.getByTestId('register:id/policyAgree'), 'valueChange', true);
 
