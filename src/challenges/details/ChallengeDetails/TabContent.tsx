@@ -2,6 +2,7 @@ import type { ViewProps } from '@/core/logic';
 import { components as cards } from '@/challenges/cards';
 import { services } from '@/challenges/model';
 import { components as settings, constants } from '@/settings';
+import { LoadingFailed } from '@/ui';
 
 import { ChallengeInfo } from '../ChallengeInfo';
 import { Leaderboard } from '../Leaderboard';
@@ -36,9 +37,9 @@ export function TabContent(props: Props) {
   }
   const teamId = challenge?.userEntity?.id;
   if (selectedTab === 'myTeam') {
-    return teamId ? (
-      <TeamDetails {...common} entityId={teamId} closeAfter={props.closeAfter} />
-    ) : null;
+    if (teamId) return <TeamDetails {...common} entityId={teamId} closeAfter={props.closeAfter} />;
+    // The member has just joined it, and the record didn't load again.
+    return props.isLoading ? null : <LoadingFailed onRetry={props.retry} />;
   }
   if (selectedTab === 'stream') return null;
   return (

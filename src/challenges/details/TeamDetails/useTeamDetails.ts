@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
 import { closeSearch } from '@/core/closeScreen';
 import { useSubmit } from '@/core/hooks/useSubmit';
@@ -25,25 +25,27 @@ export interface TeamDetailsProps extends Partial<ScreenProps> {
 
 const { helper } = services;
 
-/** Loads the challenge, the team and who is in it. */
-function useLoads({ challengeId, entityId }: TeamDetailsProps): void {
+/** Loads the challenge, the team and who is in it, and gives the way to do so again. */
+function useLoads({ challengeId, entityId }: TeamDetailsProps): () => void {
   const dispatch = useAppDispatch();
   const isHeld = useAppSelector((state) =>
     Boolean(selectors.getChallengeObject(state, challengeId)),
   );
   const isSilent = useRef(isHeld);
-  useEffect(() => {
+  const load = useCallback(() => {
     // What is there already is not covered while it is brought up to date.
     void dispatch(actions.getChallenge(challengeId, !isSilent.current));
     void dispatch(actions.getChallengeTeam(challengeId, entityId));
   }, [dispatch, challengeId, entityId]);
+  useEffect(load, [load]);
+  return load;
 }
 
 export const WithTeamDetailsBase = withLogic(function useTeamDetails(props: TeamDetailsProps) {
   const { challengeId, entityId, navigation, isFeaturedChallenge } = props;
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
-  useLoads(props);
+  const load = useLoads(props);
   const toRow = useMemberRows(challengeId, entityId);
   const openMenu = useTeamMenu(props);
 
@@ -66,7 +68,7 @@ export const WithTeamDetailsBase = withLogic(function useTeamDetails(props: Team
 
   const openChallenge = () => navigateFrom(navigation, ROUTES.challengeDetails(), { challengeId });
   // Whoever leaves the team again may join it once more.
-  const { send } = useSubmit(openChallenge, { canRepeat: true });
+  const { isSending, send } = useSubmit(openChallenge, { canRepeat: true });
   const joinTeam = () => {
     if (!team) return;
     const join = actions.joinChallengeByTeamId(team.entityId ?? entityId, team.name);
@@ -88,12 +90,16 @@ export const WithTeamDetailsBase = withLogic(function useTeamDetails(props: Team
     teamInfo,
     membersCount: countText,
     isTeamFull: Boolean(team) && helper.isTeamFull(team),
-    isJoinVisible: Boolean(team) && helper.isJoinTeamVisible(challenge, team) && !isUserAMember,
+    // It stays until the challenge opens.
+    isJoinVisible:
+      isSending || (Boolean(team) && helper.isJoinTeamVisible(challenge, team) && !isUserAMember),
     invitedByDetails:
       helper.teamIsInvitedByVisible(team) && !isUserAMember
         ? helper.teamInvitedByDetails(team)
         : undefined,
     isJoining: isJoiningChallenge || isJoiningTeam,
+    hasFailed: useAppSelector(selectors.isChallengeTeamFailed),
+    load,
     joinTeam,
     currentMembers: currentMembers.map((member) => toRow(member)),
     formerMembers: formerMembers.map((member) => toRow(member, true)),

@@ -44,6 +44,8 @@ export function joinChallenge(
         .catch((error: unknown) => {
           // A team may have filled up since the member saw it.
           if (isTeam) void dispatch(getChallengeMembers(challengeId, true));
+          // The member may take part all the same, where the answer alone was lost.
+          void dispatch(refreshRecord(challengeId));
           throw error;
         });
       await dispatch(getChallenge(challengeId));

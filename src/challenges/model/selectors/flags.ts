@@ -3,6 +3,7 @@ import {
   busyWith,
   errorOf,
   errorWith,
+  failed,
   unanswered,
   unansweredWith,
 } from '@/core/requestFlags';
@@ -55,6 +56,7 @@ export const isCreatingTeam = busy(types.CREATE_TEAM);
 export const isEditingTeam = busy(types.EDIT_TEAM);
 export const getCreateEditTeamError = (state: AppState) =>
   errorOf(types.CREATE_TEAM)(state) ?? errorOf(types.EDIT_TEAM)(state);
+export const isChallengeTeamFailed = failed(types.GET_CHALLENGE_TEAM);
 export const isLoadingLeaderboards = busy(types.GET_LEADERBOARDS);
 export const isLeaderboardsUnanswered = unanswered(types.GET_LEADERBOARDS);
 export const isLoadingActivityLogsNoFilter = busy(types.GET_ACTIVITY_LOGS);
