@@ -57,9 +57,14 @@ const press = async (text: string) => {
 };
 const built = (store: AppStore) => selectors.getNewChallenge(store.getState());
 
-test('a personal goal takes nothing of a team challenge that was begun before', async () => {
+test.each([
+  ['a goal that was given up', { ...DEFAULTS.personalGoal(), name: 'Old' }, {}],
+  ['a team challenge begun meanwhile', {}, { ...DEFAULTS.teamSize(), minTeamMembers: '3' }],
+])('a personal goal takes nothing of %s', async (_name, before, meanwhile) => {
   const { store } = await signInMember();
-  await open(store, 'personalGoal', { ...DEFAULTS.teamSize(), minTeamMembers: '3' });
+  await open(store, 'personalGoal', before);
+  await screen.findByText('Create my own');
+  store.dispatch(actions.updateNewChallenge(meanwhile));
   await press('Create my own');
   await screen.findByText('How frequently will you meet your goal?');
   expect(built(store)).toEqual(DEFAULTS.personalGoal());
