@@ -9,7 +9,7 @@ interface Options {
   onFailure?: () => void;
   /** For a form that stays open: after a success it can be sent again. */
   canRepeat?: boolean;
-  /** Keeps the screen open while it sends: whoever closed it would think that nothing was sent. */
+  /** Keeps the screen open while it sends: whoever left it would think that nothing was sent, and send it again. */
   navigation?: Pick<AppNavigation, 'addListener'>;
 }
 

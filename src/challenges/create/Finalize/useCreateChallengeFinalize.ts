@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { selectors as core } from '@/core';
 import { withLogic } from '@/core/logic';
@@ -91,12 +91,7 @@ export const CreateChallengeFinalizeBase = withLogic(function useCreateChallenge
     public: isPublic,
   });
 
-  const { isSending, send } = useSubmit(() => onPress({ id: ITEMS.created }));
-  useEffect(() => {
-    if (!isSending) return;
-    // Whoever stepped back now would find the wizard open after the creation, and create once more.
-    return navigation.addListener('beforeRemove', (event) => event.preventDefault());
-  }, [isSending, navigation]);
+  const { isSending, send } = useSubmit(() => onPress({ id: ITEMS.created }), { navigation });
 
   const isGoal = Boolean(built.solo);
   return {

@@ -83,6 +83,8 @@ export const WithCreateEditTeamBase = withLogic(function useCreateEditTeam(
     Boolean(picture?.data);
   const isAskingAboutLiving = hasChanges && !isSent;
   const askToClose = () => {
+    // What is being sent can't be discarded any more.
+    if (isSending) return;
     if (!isAskingAboutLiving) return close();
     Alert.alert?.(
       i18n.t(isEditing ? 'edit_team' : 'create_team_toast_title'),
