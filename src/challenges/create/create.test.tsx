@@ -119,6 +119,14 @@ test('a competition has up to five activities, and a chosen one makes room for a
   ]);
   expect(activityQuantity!.every(({ quantityUnits }) => quantityUnits === undefined)).toBe(true);
   expect(comboPoints).toBe(0);
+
+  // Two quick presses lead one step on, and one step back leads here again.
+  const next = screen.getAllByText('Next').at(-1)!;
+  await act(async () => [next, next].forEach((button) => fireEvent.press(button)));
+  const photo = 'Add a photo for your challenge';
+  await screen.findByText(photo);
+  act(goBack);
+  await waitFor(() => expect(screen.queryByText(photo)).toBeNull());
 });
 
 test('two regions or more compete', async () => {

@@ -39,7 +39,10 @@ export function hideKeyboardBeforePush(
   navigation: AppNavigation,
 ): void {
   Keyboard.dismiss();
-  setTimeout(() => navigation.push(route, params), 0);
+  setTimeout(() => {
+    // A second press may come before the new screen does, and would open it twice.
+    if (navigation.isFocused()) navigation.push(route, params);
+  }, 0);
 }
 
 export const back = ({ navigation }: { navigation: AppNavigation }): void => navigation.goBack();
