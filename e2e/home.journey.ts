@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { createMember, press, scrollTo, signIn, until } from './steps';
+import { createMember, leaveApp, press, scrollTo, signIn, until } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -57,15 +57,31 @@ test('the home button leads back to the top of the feed from wherever the member
   assert.deepEqual(errors, []);
 });
 
-test('a home tab that nothing answers offers to try again, and fills then', async () => {
+test('a home tab that nothing answers offers to try again, fills then, and goes on however slow the next start is', async () => {
   const client = 'home';
   const { page, errors } = await openPhone(stage, { client });
   await stage.control('POST', 'faults', { client, path: 'stream_items', status: 503, times: 1 });
   await signIn(page, await createMember(stage));
+  const loaded = page.waitForResponse((answer) => answer.ok() && /stream_items/.test(answer.url()));
   await page.getByTestId('loadingFailed:id/retry').click();
-  await page
-    .getByTestId(/^post:id/)
-    .first()
-    .waitFor();
+  const posts = (await (await loaded).json()) as { streamItemId: number }[];
+  const postAt = (place: number) =>
+    page.getByTestId(`post:id/${posts.at(place)!.streamItemId}`).first();
+  await postAt(0).waitFor();
+
+  // The member reaches the end of what the phone holds before the first page has come.
+  await leaveApp(page);
+  let answer = () => {};
+  const isAtEnd = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/stream_items?*', async (route) => {
+    await isAtEnd;
+    await route.fallback();
+  });
+  await page.reload();
+  await scrollTo(page, postAt(-1));
+  await postAt(-1).evaluate((post) => post.scrollIntoView({ block: 'end' }));
+  const nextPage = page.waitForRequest(/idLessThan/);
+  answer();
+  await nextPage;
   assert.deepEqual(errors, []);
 });

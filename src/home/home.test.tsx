@@ -54,7 +54,7 @@ describe('quick links', () => {
     expect(openRoute().name).toBe(ROUTES.resourcesList());
   });
 
-  test('the list goes on to its end; a failed page waits for the next swipe', async () => {
+  test('the list goes on to its end; a failed page waits for another try', async () => {
     const { store } = await signInMember();
     renderScreen(ResourceLinksList, { store });
     const list = await screen.findByTestId('resourceLinks:id/list');
@@ -67,7 +67,7 @@ describe('quick links', () => {
     await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
     await end();
     expect(offsets()).toEqual(['0', '10']);
-    await act(async () => void fireEvent(list, 'scrollBeginDrag'));
+    await act(async () => void fireEvent.press(screen.getByText('Retry')));
     await holds(20);
     await end();
     await holds(25);

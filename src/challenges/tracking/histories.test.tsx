@@ -153,8 +153,7 @@ test('all previous goals come by scrolling, whatever is held already and though 
   await waitFor(() => expect(getCount()).toBe(18));
   await control('POST', 'faults', { path: 'start=10', status: 500, times: 1 });
   fireEvent(list, 'endReached');
-  await screen.findByTestId('loadingFailed:id/retry', { includeHiddenElements: true });
-  fireEvent(list, 'scrollEndDrag', { nativeEvent: { contentOffset: { x: 0, y: 0 } } });
+  fireEvent.press(await screen.findByTestId('loadingFailed:id/retry'));
   await waitFor(() => expect(getCount()).toBe(25));
   fireEvent(list, 'endReached');
   const questions = calls.map(({ url }) => new URL(url).searchParams);

@@ -41,8 +41,6 @@ export const PreviousGoals = WithPreviousGoalsBase(function PreviousGoals(props)
       renderItem={renderItem}
       onEndReached={props.loadMore}
       onEndReachedThreshold={0.5}
-      // Whoever scrolls on wants the page that has failed.
-      onScrollEndDrag={props.hasFailed ? props.retry : undefined}
       refreshing={props.isRefreshing}
       onRefresh={props.onRefresh}
       ListEmptyComponent={

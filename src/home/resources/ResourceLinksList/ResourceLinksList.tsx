@@ -25,11 +25,10 @@ export const ResourceLinksList = WithResourceLinksListBase(function ResourceLink
       renderItem={renderItem}
       onEndReachedThreshold={0.5}
       onEndReached={props.loadMoreContent}
-      onScrollBeginDrag={props.loadMissing}
       ListEmptyComponent={
         isLoading || props.hasFailed ? null : <EmptyListSimple message={props.emptyListMessage} />
       }
-      ListFooterComponent={<ListEnd {...props} retry={props.loadMissing} />}
+      ListFooterComponent={<ListEnd {...props} />}
       contentContainerStyle={styles.content}
     />
   );

@@ -28,7 +28,7 @@ export const WithResourceLinksListBase = withLogic(function useResourceLinksList
     isLoading: pages.isLoading || pages.isLoadingMore,
     loadMoreContent: pages.loadMore,
     hasFailed: pages.hasFailed,
-    loadMissing: pages.retry,
+    retry: pages.retry,
     title: i18n.t('quickLinkTitle'),
     emptyListMessage: i18n.t('noResources'),
   };
