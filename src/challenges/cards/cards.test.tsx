@@ -4,6 +4,7 @@ import type { AppStore } from '@/app/store';
 import { navigationRef, type ScreenProps } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { actions, services } from '@/challenges/model';
+import { Button } from '@/ui';
 import { calls, control } from '@test/platform';
 import { signInMember } from '@test/member';
 import { renderScreen } from '@test/render';
@@ -213,6 +214,27 @@ describe('somebody who does not take part', () => {
 });
 
 describe('the list of teams', () => {
+  test('stays after a join that failed, and says nothing of a success', async () => {
+    const plan = { ...competition, entity: 'group', isMember: false, teams: [{ name: 'Blue' }] };
+    const { store, challengeId } = await prepare(plan);
+    renderScreen(
+      ({ navigation }: ScreenProps) => (
+        <Button label="Find" onPress={() => navigation.push('list', { challengeId })} />
+      ),
+      { store, screens: { list: JoinTeamsList }, routes: ROUTES_OF_CARDS },
+    );
+    fireEvent.press(await screen.findByText('Find'));
+    await screen.findByText('Blue');
+    const teamId = store.getState().challenges.members[challengeId]![0]!.entityId!;
+    const join = () => act(() => store.dispatch(actions.joinChallengeByTeamId(teamId, 'Blue')));
+    await control('POST', 'faults', { path: 'memberships/challenges', status: 503, times: 1 });
+    await join();
+    expect(store.getState().core.toasts.map(({ type }) => type)).toEqual(['danger']);
+    expect(getRoutes()).toEqual(['screen', 'list']);
+    await join();
+    await waitFor(() => expect(getRoutes()).toEqual(['screen']));
+  });
+
   const names = Array.from({ length: 25 }, (_, index) => `Team ${String(index + 10)}`);
   const prepareTeams = () =>
     prepare({

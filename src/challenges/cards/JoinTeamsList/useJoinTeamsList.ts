@@ -28,10 +28,6 @@ function useClosingAfterJoin({ challengeId, navigation, route }: Props): void {
   const challenge = useAppSelector((state) => selectors.getChallenge(state, challengeId));
   const isJoining = useAppSelector((state) => selectors.isJoiningChallenge(state, challengeId));
   const error = useAppSelector((state) => selectors.getJoiningError(state, challengeId));
-  // An earlier try's error would count as this one's.
-  useEffect(() => {
-    if (isJoining) dispatch(actions.clearJoinChallengeError(challengeId));
-  }, [challengeId, dispatch, isJoining]);
   useRequestEnd(isJoining, () => {
     if (error) {
       dispatch(actions.clearJoinChallengeError(challengeId));

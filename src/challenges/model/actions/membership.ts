@@ -53,6 +53,8 @@ export function joinChallenge(
     };
     const toPayload = () => ({ challengeId });
     const options = { requestId, toPayload, toast, errorToast, isErrorStore: true };
+    // What an earlier try left is not this one's.
+    dispatch(clearJoinChallengeError(challengeId));
     if (!hasSucceeded(await dispatch(request(types.JOIN_CHALLENGE, join, options)))) return false;
     dispatch(feed.actions.setStreamViewerMember(challengeId, ENTITIES.challenge));
     void dispatch(getFeaturedChallenges());
