@@ -183,6 +183,15 @@ test('a finished survey is scored, and its result shown once the platform has it
     await waitFor(() => expect(selectors.isLoadingHRA(read())).toBe(false));
     expect(selectors.hasHRAFailed(read())).toBe(false);
     expect(calls.slice(before).filter(({ method }) => method !== 'GET')).toEqual([]);
+
+    // A late one may come with the questions of the next survey.
+    await control('POST', 'faults', { path: 'survey/hra', method: 'POST', status: 503, times: 1 });
+    await store.dispatch(actions.computeScores());
+    expect(selectors.hasHRAFailed(read())).toBe(true);
+    await act(() => jest.advanceTimersByTimeAsync(2000));
+    await control('POST', `members/${member.userId}/survey`, { scores: { overall: 60 } });
+    await store.dispatch(actions.getHealthSurveyQuestions());
+    await waitFor(() => expect(selectors.hasHRAFailed(read())).toBe(false));
   } finally {
     jest.useRealTimers();
   }

@@ -15,6 +15,7 @@ import {
   getCurrentHealthSurveyResult,
   getHealthSurveyResultsError,
   hasHealthSurveyCard,
+  hasHRAFailed,
   hasScoringFailed,
 } from '../selectors';
 import * as service from '../service';
@@ -50,15 +51,26 @@ export const getHealthSurveyResultStatus =
     dispatch(endRefreshing());
   };
 
+/** When the newest result was made; nothing before the first one. */
+const timeOf = (result?: HealthSurveyResult) => result?.hra_log?.updated;
+type Time = ReturnType<typeof timeOf>;
+
+const isNew = (time: Time, before: Time) => time !== undefined && time !== before;
+
 /** Ends with the result, or with its failure; the status then loads by itself. */
 export const getHealthSurveyResults =
   (runId: Id = ''): AppThunk<Promise<HealthSurveyResult | undefined>> =>
   async (dispatch, getState) => {
+    const before = timeOf(getCurrentHealthSurveyResult(getState()));
     const result = await dispatch(
       request(types.GET_HEALTH_SURVEY_RESULTS, () => service.getHealthSurveyResults(runId), {
         isErrorStore: true,
       }),
     );
+    // A late score ends the offer to ask for it, whatever has brought it.
+    if (hasHRAFailed(getState()) && isNew(timeOf(result), before)) {
+      dispatch({ type: types.GET_HRA_SCORES.SUCCESS });
+    }
     const userId = getCurrentUserId(getState());
     if (userId) void dispatch(getHealthSurveyResultStatus(userId));
     else dispatch({ type: result ? SUCCESS : ERROR });
@@ -77,17 +89,13 @@ export const getHealthSurveyQuestions =
     return questions;
   };
 
-/** When the newest result was made; nothing before the first one. */
-const timeOf = (result?: HealthSurveyResult) => result?.hra_log?.updated;
-
 /** Asks again while the platform still has the score of `before`, and no reason why none will come. */
 const loadScores =
-  (before: ReturnType<typeof timeOf>, tries = SCORING_TRIES): AppThunk<Promise<void>> =>
+  (before: Time, tries = SCORING_TRIES): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const time = timeOf(await dispatch(getHealthSurveyResults()));
-    const isScored = time !== undefined && time !== before;
     const isRefused = Boolean(getHealthSurveyResultsError(getState())?.errorDetails?.description);
-    if (isScored || isRefused) dispatch({ type: types.GET_HRA_SCORES.SUCCESS });
+    if (isNew(time, before) || isRefused) dispatch({ type: types.GET_HRA_SCORES.SUCCESS });
     else if (tries <= 1) dispatch({ type: types.GET_HRA_SCORES.ERROR });
     else dispatch(dispatchLater(SCORING_TIME, () => loadScores(before, tries - 1)));
   };
