@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors, spacing } from '@/theme';
-import { BlockingLoading, Button, SelectField, Text } from '@/ui';
+import { BlockingLoading, LoadingFailed, SelectField, Text } from '@/ui';
 
 import type { Place } from './places';
 import { WithLocationDetailsBase } from './useLocationDetails';
@@ -21,6 +21,7 @@ export const LocationDetails = WithLocationDetailsBase(function LocationDetails(
   retry,
 }) {
   const i18n = useTranslator();
+  if (hasFailed) return <LoadingFailed onRetry={retry} />;
   return (
     <View>
       {!isEditable && (
@@ -44,9 +45,6 @@ export const LocationDetails = WithLocationDetailsBase(function LocationDetails(
           shouldShowMessage={false}
         />
       ))}
-      {hasFailed && (
-        <Button type="text" label={i18n.t('core.noConnection.button')} onPress={retry} />
-      )}
       <BlockingLoading isLoading={isLoading && !isCovered} />
     </View>
   );

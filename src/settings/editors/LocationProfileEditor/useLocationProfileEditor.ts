@@ -29,6 +29,7 @@ export const WithLocationProfileEditorBase = withLogic(function useLocationProfi
   const isUpdating = useAppSelector(selectors.isUpdatingUser);
   const isLoadingLocations = useAppSelector(selectors.isLoadingLocations);
   const isLoadingOwn = useAppSelector(selectors.isLoadingUserLocations);
+  const hasPlaces = useAppSelector(selectors.getCountriesForSelect).length > 0;
   const isLoading = isUpdating || isLoadingLocations || isLoadingOwn;
   const { selection, setSelection, isFixed, savePlace } = useWorkPlace();
   const [errors, setErrors] = useState<PlaceErrors>({});
@@ -52,6 +53,7 @@ export const WithLocationProfileEditorBase = withLogic(function useLocationProfi
     isLoading,
     isSaving: isSending,
     isSaved: isSent,
+    renderTextButton: hasPlaces,
     title: i18n.t(companyId && String(companyId) !== '0' ? 'Work location' : 'location'),
     changeLocation(chosen: LocationSelection) {
       setSelection(chosen);
