@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AppStore } from '@/app/store';
 import { navigationRef, type ScreenProps } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
-import { actions, services } from '@/challenges/model';
+import { actions, selectors, services } from '@/challenges/model';
 import { Button } from '@/ui';
 import { calls, control } from '@test/platform';
 import { signInMember } from '@test/member';
@@ -226,12 +226,24 @@ describe('the list of teams', () => {
     fireEvent.press(await screen.findByText('Find'));
     await screen.findByText('Blue');
     const teamId = store.getState().challenges.members[challengeId]![0]!.entityId!;
-    const join = () => act(() => store.dispatch(actions.joinChallengeByTeamId(teamId, 'Blue')));
-    await control('POST', 'faults', { path: 'memberships/challenges', status: 503, times: 1 });
-    await join();
+    // The list sees the join while it runs.
+    const join = () =>
+      act(() => void store.dispatch(actions.joinChallengeByTeamId(teamId, 'Blue')));
+    await control('POST', 'faults', {
+      path: 'memberships/challenges',
+      method: 'POST',
+      delay: 300,
+      status: 503,
+      times: 1,
+    });
+    join();
+    await waitFor(() => expect(store.getState().core.toasts).not.toEqual([]));
+    await waitFor(() =>
+      expect(selectors.isJoiningChallengeByTeamId(store.getState(), teamId)).toBe(false),
+    );
     expect(store.getState().core.toasts.map(({ type }) => type)).toEqual(['danger']);
     expect(getRoutes()).toEqual(['screen', 'list']);
-    await join();
+    join();
     await waitFor(() => expect(getRoutes()).toEqual(['screen']));
   });
 
