@@ -132,9 +132,8 @@ test('the PIN of a company leads to its own form', async () => {
   await entry.fill('2468');
   await toldOf(page).waitFor();
   assert.equal(await page.getByText('is not valid', { exact: false }).count(), 0);
-  assert.equal(await entry.inputValue(), '2468');
-  await entry.press('Backspace');
-  await entry.press('8');
+  assert.equal(await entry.inputValue(), '');
+  await entry.fill('2468');
   await page.getByTestId('register:id/employeeId').waitFor();
   assert.equal(await page.getByTestId('register:id/next').count(), 1);
 

@@ -118,7 +118,9 @@ test('a day on which everything fails loses nothing and ends well', async () => 
   for (const fault of [{ status: 500 }, { isCut: 'answer' }]) {
     await fail({ path: 'stream_items', method: 'POST', times: 1, ...fault });
     await post().click();
-    await topOf(page.getByText('Something went wrong', { exact: false })).waitFor();
+    const told = topOf(page.getByText('Something went wrong', { exact: false }));
+    await told.click();
+    await told.waitFor({ state: 'detached' });
     await isUncovered(page);
     assert.equal(await text().inputValue(), 'What a day');
   }

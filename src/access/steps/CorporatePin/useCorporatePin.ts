@@ -28,10 +28,10 @@ export const WithCorporatePinBase = withLogic(function useCorporatePin({
   const [showCheck, setShowCheck] = useState(false);
 
   const { isSending, send } = useStepRequest<RequestError>((failure) => {
-    if (isWrongEntry(failure)) {
-      setRefused(true);
-      entry.current?.clearText();
-    } else if (failure) dispatch(addToast(TOAST_TYPES.DANGER));
+    // Four digits are typed again at once, and a full entry has no button that would send it.
+    if (failure) entry.current?.clearText();
+    if (isWrongEntry(failure)) setRefused(true);
+    else if (failure) dispatch(addToast(TOAST_TYPES.DANGER));
     else if (isPin) setShowCheck(true);
   });
 
