@@ -36,5 +36,10 @@ export function useCommunityList(type: CommunityList, search = '') {
       total: loadWhole ? 0 : total,
     },
   );
-  return { communities, isLoading: isLoading || isLoadingMore, ...pages };
+  return {
+    communities,
+    isLoading: isLoading || isLoadingMore,
+    isRefreshing: isLoading,
+    ...pages,
+  };
 }

@@ -49,6 +49,7 @@ export function useEventList(type: EventList, givenId?: Id, isShown = true) {
   return {
     events: isForeign ? NONE : held,
     isLoading: isLoading || isLoadingMore,
+    isRefreshing: isLoading,
     hasMore,
     reload,
     ...pages,

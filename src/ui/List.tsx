@@ -24,6 +24,8 @@ export interface ListProps<T> extends Omit<
   keyExtractor: (item: T, index: number) => string;
   /** A row isn't drawn again when only its place changes, so that it can't depend on that. */
   renderItem: (row: { item: T }) => ReactElement | null;
+  /** For a first page alone: a phone moves the rows down for it, wherever the member reads. */
+  refreshing?: boolean;
   /** Scrolls with the rows, above them. */
   ListHeaderComponent?: ReactNode;
   /** Below the header; stays on top while the rows scroll. */

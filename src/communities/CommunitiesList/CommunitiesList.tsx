@@ -11,7 +11,7 @@ const keyExtractor = ({ id }: Community) => String(id);
 
 /** Every community of one kind. */
 export const CommunitiesList = WithCommunitiesListBase(function CommunitiesList(props) {
-  const { navigation, title, communities, isLoading } = props;
+  const { navigation, title, communities } = props;
   const renderItem = useCallback(
     ({ item }: { item: Community }) => <CommunityItem id={item.id} navigation={navigation} />,
     [navigation],
@@ -24,7 +24,7 @@ export const CommunitiesList = WithCommunitiesListBase(function CommunitiesList(
       data={communities}
       keyExtractor={keyExtractor}
       renderItem={renderItem}
-      refreshing={isLoading}
+      refreshing={props.isRefreshing}
       onRefresh={props.reload}
       onEndReached={props.loadMore}
       onEndReachedThreshold={0.5}

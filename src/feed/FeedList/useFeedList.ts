@@ -91,6 +91,7 @@ export const WithFeedListBase = withLogic(function useFeedList(props: FeedListPr
     feeds,
     isLoading,
     isLoadingMore,
+    isRefreshing: pages.isLoading,
     hasFailed: pages.hasFailed,
     isUnanswered: pages.isUnanswered,
     retry: pages.retry,

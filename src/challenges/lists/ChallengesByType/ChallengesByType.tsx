@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import type { Challenge } from '@/challenges/model';
 import { spacing } from '@/theme';
-import { EmptyListSimple, LoadingFailed, TitledList } from '@/ui';
+import { EmptyListSimple, ListEnd, TitledList } from '@/ui';
 
 import { ChallengeListItem } from '../ChallengeListItem';
 
@@ -36,7 +36,7 @@ export const ChallengesByType = WithChallengesListBase(function ChallengesByType
           <EmptyListSimple message={props.emptyMessage} style={styles.empty} />
         )
       }
-      ListFooterComponent={props.hasFailed ? <LoadingFailed onRetry={props.retry} /> : null}
+      ListFooterComponent={<ListEnd {...props} isLoading={props.isLoadingMore} />}
       style={props.mainContainerStyle}
       contentContainerStyle={styles.content}
     />

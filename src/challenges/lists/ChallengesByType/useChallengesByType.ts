@@ -34,7 +34,7 @@ export const WithChallengesListBase = withLogic(function useChallengesByType({
   const challenges = useAppSelector(list.items);
   const total = useAppSelector(list.count);
 
-  const { hasFailed, loadMore, reload, retry } = usePages(
+  const { loadMore, reload, ...pages } = usePages(
     async (start) => {
       const query = { filter: type, maxCount: MAX_COUNT, start };
       return (await dispatch(actions.getChallengesList(query, start === 0)))?.challenges;
@@ -48,10 +48,8 @@ export const WithChallengesListBase = withLogic(function useChallengesByType({
   return {
     title: title && i18n.t(title),
     emptyMessage: i18n.t('nothing_to_show'),
-    hasFailed,
-    retry,
+    ...pages,
     challenges,
-    isLoading: useAppSelector(selectors.isLoadingChallengesList),
     loadChallenges: () => void reload(),
     loadMoreContent: loadMore,
   };
