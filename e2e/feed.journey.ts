@@ -4,7 +4,16 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { choosePhoto, deliver, openFeed, type Member, topOf, until } from './steps';
+import {
+  choosePhoto,
+  deliver,
+  onScreen,
+  openFeed,
+  press,
+  type Member,
+  topOf,
+  until,
+} from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -105,9 +114,12 @@ test('a refused post is written anew, edited, opened by its link and deleted', a
   await page.getByText('Processing').waitFor();
   // What is on its way can't be discarded any more.
   await topOf(page.getByLabel('Close', { exact: true })).click();
+  // A link waits for it.
+  await deliver(page, 'tavlinlabs://groups');
   answerPost();
-  await field.waitFor({ state: 'detached' });
+  await onScreen(page, 'My communities').waitFor();
   assert.equal(await page.getByText('Discard', { exact: true }).count(), 0);
+  await press(page, 'tab:id/feeds');
 
   const id = await idOf(page, 'See menu.pdf');
   await choose(page, id, 'Edit post');

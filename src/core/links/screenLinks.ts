@@ -7,7 +7,7 @@ import { findScreen, type LinkedScreen } from './linking';
 
 type Route = PartialState<NavigationState>['routes'][number];
 
-/** The screen that a member wanted to see before signing in. */
+/** The screen that a member wanted to see before signing in, or while a form over the tabs had to stay. */
 let awaited: LinkedScreen | undefined;
 
 /** The screen of a link on the edition's own scheme, when the link table has one. */
@@ -20,6 +20,8 @@ function getSignedInTree(): NavigationState | undefined {
   return root?.routeNames.includes('Main') ? root : undefined;
 }
 
+const areTabsOnTop = () => getSignedInTree()?.routes.at(-1)?.name === 'Main';
+
 const shows = (route: Route, { screen, params = {} }: LinkedScreen) =>
   route.name === screen &&
   Object.entries(params).every(
@@ -28,7 +30,8 @@ const shows = (route: Route, { screen, params = {} }: LinkedScreen) =>
 
 /**
  * Opens a linked screen in its tab, right above the tab's first screen, and closes modals on top. A
- * screen that is open there stays as it is. While nobody is signed in the link waits.
+ * screen that is open there stays as it is. While nobody is signed in the link waits, as it does for a
+ * modal that can't be closed: a form that is being sent, or a draft that the member is asked about.
  */
 export function openScreen(linked: LinkedScreen): void {
   const tree = getSignedInTree();
@@ -57,11 +60,12 @@ export function openScreen(linked: LinkedScreen): void {
       pop: true,
     },
   });
+  if (!areTabsOnTop()) awaited = linked;
 }
 
-/** Opens the screen that a link named while nobody was signed in, as soon as the tabs are there. */
+/** Opens the screen that a link has named, as soon as the tabs are there and in sight. */
 export function openAwaitedScreen(): void {
-  if (!awaited || !getSignedInTree()) return;
+  if (!awaited || !areTabsOnTop()) return;
   const linked = awaited;
   awaited = undefined;
   openScreen(linked);
