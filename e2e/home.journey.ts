@@ -53,7 +53,8 @@ test('the home button leads back to the top of the feed from wherever the member
   await thirtieth.scrollIntoViewIfNeeded();
   await thirtieth.hover();
   await page.mouse.wheel(page.viewportSize()!.width, 0);
-  await page.getByText('People & Culture', { exact: true }).click();
+  const first = page.getByText('People & Culture', { exact: true });
+  await until('the first row is in sight', async () => (await first.boundingBox())!.y > 0);
   assert.deepEqual(errors, []);
 });
 
@@ -78,8 +79,11 @@ test('a home tab that nothing answers offers to try again, fills then, and goes 
     await route.fallback();
   });
   await page.reload();
-  await scrollTo(page, postAt(-1));
-  await postAt(-1).evaluate((post) => post.scrollIntoView({ block: 'end' }));
+  const feed = page.getByTestId('feed:id/list');
+  await until('the end of the posts is in sight', async () => {
+    await feed.evaluate((list) => (list.scrollTop = list.scrollHeight));
+    return postAt(-1).isVisible();
+  });
   const nextPage = page.waitForRequest(/idLessThan/);
   answer();
   await nextPage;
