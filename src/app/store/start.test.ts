@@ -128,7 +128,7 @@ test('what the features have loaded is there again at the next start', async () 
   const next = createStore();
   await restore(next, keyValueStore);
   // Fields that hold nothing are no part of a text.
-  const { core, auth, notifications, challenges, ...whole } = JSON.parse(
+  const { core, auth, notifications, challenges, onboarding, ...whole } = JSON.parse(
     JSON.stringify(store.getState()),
   ) as AppState;
   const { current_user, filters } = core.general;
@@ -137,6 +137,8 @@ test('what the features have loaded is there again at the next start', async () 
     auth: { user: auth.user, company: auth.company },
     challenges: { hasTrackedChallenge: challenges.hasTrackedChallenge },
     notifications: { items: notifications.items },
+    // The survey's questions hold the member's measurements, which stay off the phone.
+    onboarding: { ...onboarding, healthSurvey: { ...onboarding.healthSurvey, questions: [] } },
     ...whole,
   });
 });
