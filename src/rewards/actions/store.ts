@@ -73,11 +73,12 @@ export const getRewardsOrder =
     return dispatch(keeping(request(types.GET_REWARDS_ORDER, () => service.getOrder(orderId))));
   };
 
-/** Whether the platform has refused, by its status or in words. After any other failure nobody knows. */
-function isRefused({ response }: RequestError): boolean {
-  const { displayMessage, message } = response?.data ?? {};
-  return Boolean(response && (response.status < 500 || displayMessage || message));
-}
+/**
+ * Whether the platform has refused, by its status or in words for the member: a gateway that gave up waiting has
+ * only a message of its own. After any other failure nobody knows.
+ */
+const isRefused = ({ response }: RequestError): boolean =>
+  Boolean(response && (response.status < 500 || response.data?.displayMessage));
 
 /** Places an order; nothing happens while another one is under way. */
 export const redeemProduct =

@@ -72,6 +72,7 @@ describe('an order', () => {
   test.each([
     ['an answer that gets lost', { isCut: 'answer' }, 1],
     ['a gateway that gives up', { status: 504, body: '<html>', contentType: 'text/html' }, 0],
+    ['a gateway that has words of its own', { status: 504, body: { message: 'Timed out' } }, 0],
     ['an answer that names no order', { body: {} }, 0],
   ])('with %s may be placed, which the history tells', async (_what, fault, placed) => {
     const { store } = await signInBuyer();
@@ -89,7 +90,7 @@ describe('an order', () => {
 
   test.each([
     ['You don’t have enough credits.', 5, undefined],
-    ['The shop opens at nine.', 50, { status: 503, body: { message: 'The shop opens at nine.' } }],
+    ['Opens at nine.', 50, { status: 503, body: { displayMessage: 'Opens at nine.' } }],
     ['Hmm... Something went wrong. Please try again.', 50, { status: 400, body: {} }],
   ])('that was refused with "%s" can be sent again', async (words, credits, fault) => {
     const { store } = await signInBuyer({}, credits);
