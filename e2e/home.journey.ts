@@ -54,7 +54,8 @@ test('the home button leads back to the top of the feed from wherever the member
   await thirtieth.hover();
   await page.mouse.wheel(page.viewportSize()!.width, 0);
   const first = page.getByText('People & Culture', { exact: true });
-  await until('the first row is in sight', async () => (await first.boundingBox())!.y > 0);
+  const isInSight = async () => ((await first.boundingBox())?.y ?? 0) > 0;
+  await until('the first row is in sight', isInSight);
   assert.deepEqual(errors, []);
 });
 
