@@ -10,6 +10,7 @@ import {
   back,
   createMember,
   type Member,
+  onScreen,
   openRoute,
   openScreen,
   readLogs,
@@ -121,14 +122,16 @@ test('the changes of several days go out together, and what failed is sent again
     await press(page, 'Next');
     await closeMessage(page);
   };
+  // What isn't sent yet stays in a list of its own, and what it replaces counts until it is gone.
+  const pending = onScreen(page, 'Added (pending submission)');
   await sendInVain('POST');
-  await topOf(page.getByText('Walking (3,000 steps)')).waitFor();
-  await sendInVain('DELETE');
-  await topOf(page.getByText('Walking (3,000 steps)')).waitFor({ state: 'detached' });
-  // What the new entry replaces counts until it is gone.
+  await pending.waitFor();
   await topOf(page.getByText('Yoga (30 min)')).waitFor();
+  await sendInVain('DELETE');
+  await pending.waitFor({ state: 'detached' });
   await press(page, 'Next');
   await openRoute(page, 'activityTrackingCalendar');
+  await until('the last removal is sent', async () => sent.length > 4);
 
   assert.deepEqual(sent, ['DELETE', 'POST', 'POST', 'DELETE', 'DELETE']);
   assert.deepEqual(await readLogs(stage, member), [
