@@ -44,6 +44,7 @@ test('a gift card whose answer gets lost is found in the history, and shows its 
   await stage.control('POST', 'faults', lost);
   await page.getByText('Place order').click();
   await page.getByText("We couldn't confirm your order.").waitFor();
+  await choose(page, 'OK');
   await back(page);
   await topOf(page.getByText('35 credits')).waitFor();
   await page.getByText('My balance history').click();

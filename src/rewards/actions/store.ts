@@ -1,4 +1,5 @@
 import { actions as core } from '@/core';
+import { Alert } from '@/core/alert';
 import { APP_RATING_DELAY } from '@/core/constants';
 import { dispatchLater } from '@/core/later';
 import { request } from '@/core/request';
@@ -6,6 +7,7 @@ import { addToast, removeError, TOAST_TYPES, type RequestError } from '@/core/re
 import type { AppThunk, PlainAction } from '@/core/state';
 import { Storage } from '@/core/storage';
 import { normalizeArray } from '@/core/utils/normalize';
+import { t } from '@/i18n';
 
 import * as types from '../actionTypes';
 import { REDEEM_PRODUCT_ID } from '../constants';
@@ -103,8 +105,8 @@ export const redeemProduct =
     } catch (failure) {
       const error = failure as RequestError;
       if (!isRefused(error) && !error.isLate) {
-        // It may have been placed, or still be: the member looks, and decides.
-        dispatch(addToast(TOAST_TYPES.DANGER, 'redeemRewardUnconfirmed'));
+        // It may have been placed, or still be: the member looks, and decides. Whoever missed a toast would pay twice.
+        Alert.alert?.('', t('redeemRewardUnconfirmed'), [], { cancelable: false });
         void dispatch(getRewardsOrders());
         void dispatch(getRewards());
       }

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { AppStore } from '@/app/store';
+import { Alert } from '@/core/alert';
 import { appEvents } from '@/core/eventBus';
 import { navigationRef } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
@@ -60,6 +61,9 @@ describe('an order', () => {
   const fail = (fault: object) =>
     control('POST', 'faults', { path: 'rewards/orders', method: 'POST', times: 1, ...fault });
   const newestToast = (store: AppStore) => store.getState().core.toasts[0]!.message;
+  afterEach(() => {
+    delete Alert.alert;
+  });
 
   test('is paid once although the button is pressed twice', async () => {
     const { store } = await signInBuyer({}, 23.35);
@@ -75,11 +79,12 @@ describe('an order', () => {
     ['a gateway that has words of its own', { status: 504, body: { message: 'Timed out' } }, 0],
     ['an answer that names no order', { body: {} }, 0],
   ])('with %s may be placed, which the history tells', async (_what, fault, placed) => {
+    const alert = (Alert.alert = jest.fn());
     const { store } = await signInBuyer();
     await fail(fault);
     calls.length = 0;
     expect(await store.dispatch(actions.redeemProduct(order))).toBeUndefined();
-    expect(newestToast(store)).toBe(
+    expect(alert.mock.lastCall?.[1]).toBe(
       "We couldn't confirm your order. Look at your balance history before you order again.",
     );
     await waitFor(() => expect(selectors.isLoadingOrders(store.getState())).toBe(false));
