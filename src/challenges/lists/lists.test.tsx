@@ -83,6 +83,24 @@ describe('the challenges of a programme', () => {
     await waitFor(() => expect(own().length).toBe(20));
   });
 
+  test('the member’s running challenges come page by page, and what is completed below them', async () => {
+    const running = Array.from({ length: 12 }, (_, at) => ({ name: `Running ${at}`, start: -at }));
+    const done = { name: 'Done', start: -20, days: 5 };
+    const own = [...running, done].map((plan) => ({ ...plan, isMember: true, invitedBy: 0 }));
+    const store = await createInvited(own);
+    renderScreen(Challenges, { store, params: { myTab: 1 } });
+    await waitFor(() =>
+      expect(selectors.getCompletedChallengesList(store.getState())).toHaveLength(1),
+    );
+    await screen.findByText('Running 2');
+    expect(['Running 1', 'Done'].map(isShown)).toEqual([false, false]);
+    await control('POST', 'faults', { path: 'start=10', status: 503, times: 1 });
+    fireEvent(screen.getByTestId('challenges:id/list'), 'endReached');
+    fireEvent.press(await screen.findByText('Retry'));
+    await screen.findByText('Done');
+    expect(isShown('Running 0')).toBe(true);
+  });
+
   test('it says that there is nothing only when the platform has said so', async () => {
     const store = await createInvited([{ name: 'Mine', isMember: true, invitedBy: 0 }]);
     const fault = (path: string, kind: object) =>

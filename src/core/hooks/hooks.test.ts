@@ -144,11 +144,14 @@ describe('a list', () => {
     const { result, rerender } = renderHook(useHeld, { initialProps: { held: 12 } });
     await act(async () => {});
     // Cut to its first rows, then grown; a page that adds nothing isn't asked for twice.
+    const wholes: boolean[] = [];
     for (const held of [24, 2, 12, 12, 2]) {
       rerender({ held });
+      wholes.push(result.current.isWhole);
       await act(async () => result.current.loadMore());
     }
     expect(starts()).toEqual([0, 2, 12, 2]);
+    expect(wholes).toEqual([true, false, false, true, false]);
   });
 
   test('goes on by itself while its end is in sight and nothing new shows', async () => {

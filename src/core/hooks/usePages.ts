@@ -46,14 +46,14 @@ export function usePages<Row>(
   const run = useRef<Run<Row>>(undefined);
   /** The list tells of its end once for the rows that it shows: for so many it has. */
   const end = useRef<number>(undefined);
-  const [state, setState] = useState({ status: 'loading' as Status, isFirst: true });
+  const [state, setState] = useState({ status: 'loading' as Status, start: 0 });
 
   const getStart = ({ last, sent }: Run<Row>) => (last === undefined ? 0 : (held ?? sent));
   const ask = async (own: Run<Row>) => {
     const start = getStart(own);
     const show = (status: Status) => {
       own.status = status;
-      setState({ status, isFirst: start === 0 });
+      setState({ status, start });
     };
     own.asked = start;
     show('loading');
@@ -87,7 +87,8 @@ export function usePages<Row>(
     };
   }, [key]);
 
-  const { status, isFirst } = state;
+  const { status } = state;
+  const isFirst = state.start === 0;
   const loadMore = () => {
     end.current = shown;
     const own = run.current;
@@ -115,6 +116,8 @@ export function usePages<Row>(
     hasFailed: status === 'failed',
     /** Whatever the list holds answers an earlier question. */
     isUnanswered: status === 'failed' && isFirst,
+    /** Nothing more comes behind the rows that the list holds. */
+    isWhole: held !== undefined && (held >= total || (status === 'ready' && held === state.start)),
     /** For the list's end: asks once for the next page, if there is one, and anew for one that has failed. */
     loadMore,
     /** Asks at once for the page that has failed. */

@@ -80,10 +80,17 @@ export const WithChallengesBase = withLogic(function useChallenges(props: Challe
   const attending = attendingPages.records;
   const completed = completedPages.records;
   const user = userPages.records;
+  // What is completed stands below, and waits for the running ones: their next page would push it down.
+  const isAttendingWhole = attendingPages.isWhole;
   // Whoever has left a challenge keeps it in the list that the platform counts, until the next load.
   const own = useMemo(
-    () => [...new Set([...attending.filter(({ isMember }) => isMember !== 0), ...completed])],
-    [attending, completed],
+    () => [
+      ...new Set([
+        ...attending.filter(({ isMember }) => isMember !== 0),
+        ...(isAttendingWhole ? completed : []),
+      ]),
+    ],
+    [attending, completed, isAttendingWhole],
   );
 
   // The list was loaded before, and the platform may have the new one on a later page.
@@ -94,7 +101,8 @@ export const WithChallengesBase = withLogic(function useChallenges(props: Challe
   );
 
   const isOwnTab = activeId === ATTENDED;
-  const pages = isOwnTab ? [attendingPages, completedPages] : [userPages];
+  const ownPages = isAttendingWhole ? completedPages : attendingPages;
+  const pages = isOwnTab ? ownPages : userPages;
   const isEmpty = isOwnTab ? !own.length : !hasRecent;
   const shown = LISTS[activeId];
   const isLoading = isEmpty && shown.some(isMissing);
@@ -108,9 +116,9 @@ export const WithChallengesBase = withLogic(function useChallenges(props: Challe
     isOwnTab,
     handleChange: ({ id }: { id: TabId }) => setActiveId(id),
     challengeItemsToRender: isOwnTab ? own : byMembers,
-    loadMore: () => pages.forEach(({ loadMore }) => loadMore()),
-    hasPageFailed: pages.some((list) => list.hasFailed),
-    retryPage: () => pages.forEach(({ retry }) => retry()),
+    loadMore: pages.loadMore,
+    hasPageFailed: pages.hasFailed,
+    retryPage: pages.retry,
     emptyMessage: isEmpty && !isLoading && !hasFailed ? i18n.t('nothing_to_show') : undefined,
     isLoading,
     /** Until the first of all lists has come. */
