@@ -184,27 +184,33 @@ test('a post that nobody comments on has no field for it', async () => {
   expect(screen.queryByTestId('post:id/comment')).toBeNull();
 });
 
-test('who has reacted in a rare way is found on the last page', async () => {
+test('who has reacted in a rare way is looked for up to the last page, and no further', async () => {
   const { store } = await signInMember();
   const row = (id: number, slug: string) => {
     return { id, user_id: id, firstname: `Person ${id}`, slug };
   };
-  const fires = Array.from({ length: 40 }, (_, index) => row(index + 1, 'fire'));
+  const fires = Array.from({ length: 40 }, (_, index) => row(index + 1, index ? 'fire' : 'smile'));
   const pages = [fires.slice(0, 20), fires.slice(20), [row(41, 'love')]];
   for (const [index, body] of pages.entries()) {
     await control('POST', 'faults', { path: `likes/7?maxCount=20&offset=${index * 20}`, body });
   }
   const appliedReactions = [
-    { slug: 'fire', count: 40 },
+    { slug: 'smile', count: 1 },
+    { slug: 'fire', count: 39 },
     { slug: 'love', count: 1 },
   ];
   const params = { likedItemType: 'stream', likedItemId: 7, reactionsCount: 41, appliedReactions };
   renderScreen(components.ReactionsList, { store, params });
   await screen.findByText('Person 1');
   const asked = () => calls.filter(({ url }) => url.includes('likes/7')).length;
+  const openTab = (index: number) => {
+    fireEvent.press(screen.getAllByRole('tab')[index]!);
+    fireEvent(screen.getByTestId('reactions:id/list'), 'endReached');
+  };
+  openTab(3);
+  await waitFor(() => expect(screen.queryByText('Person 2')).toBeNull());
   expect(asked()).toBe(1);
-  fireEvent.press(screen.getAllByRole('tab')[2]!);
-  fireEvent(screen.getByTestId('reactions:id/list'), 'endReached');
+  openTab(2);
   await screen.findByText('Person 41');
   expect(asked()).toBe(3);
 });

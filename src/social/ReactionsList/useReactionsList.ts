@@ -34,15 +34,17 @@ export const WithReactionsList = withLogic(function useReactionsList(props: Reac
       selectors.getReactionsByTypeAndId(state, likedItemType, likedItemId),
     ) ?? NONE;
   const reactions = useAppSelector((state) => selectors.getReactionsById(state, ids));
+  const [applied] = useState(props.appliedReactions ?? NO_SUMMARIES);
   const [activeTab, setActiveTab] = useState(ALL);
   const shown = reactions.filter(({ slug }) => activeTab === ALL || slug === activeTab);
+  const count = applied.find(({ slug }) => slug === activeTab)?.count ?? Infinity;
   const pages = usePages((offset) => dispatch(getReactions(likedItemType, likedItemId, offset)), {
     shown: shown.length,
     held: ids.length,
-    total: reactionsCount ?? 0,
+    // The pages hold all kinds; once a tab shows as many as it says, the others may wait.
+    total: shown.length < count ? (reactionsCount ?? 0) : 0,
   });
 
-  const [applied] = useState(props.appliedReactions ?? NO_SUMMARIES);
   const tabs = useMemo(
     () => [
       { id: ALL, label: i18n.t('all'), image: undefined },
