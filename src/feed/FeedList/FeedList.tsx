@@ -13,6 +13,9 @@ import { WithFeedListBase, type Recommendation } from './useFeedList';
 const NO_POSTS: Id[] = [];
 const keyOf = (id: Id) => String(id);
 
+/** What stands above the posts may come late: a phone then keeps its place among them, as a browser always does. */
+const KEEP_PLACE = { maintainVisibleContentPosition: { minIndexForVisible: 0 } };
+
 interface RowProps {
   id: Id;
   navigation: AppNavigation;
@@ -83,6 +86,7 @@ export const FeedList = WithFeedListBase(function FeedList(props) {
       refreshing={props.isRefreshing && !props.footerRefresh}
       onRefresh={props.refreshContent}
       onScroll={props.onScroll}
+      overrideProps={KEEP_PLACE}
       ListHeaderComponent={
         <>
           {typeof renderHeader === 'function' ? renderHeader() : renderHeader}
