@@ -4,7 +4,16 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { choose, createMember, onScreen, scrollTo, signIn, type Member, topOf } from './steps';
+import {
+  back,
+  choose,
+  createMember,
+  onScreen,
+  scrollTo,
+  signIn,
+  type Member,
+  topOf,
+} from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -31,6 +40,7 @@ test('a colleague’s comment becomes a badge, a row and the opened post', async
   const colleague = await createMember(stage, { firstName: 'Zelda', lastName: 'Quist' });
   const about = { entityType: 'user', entityId: colleague.userId };
   await send(member, { about, isRead: true, message: 'Say hello to Zelda' });
+  await stage.control('POST', `members/${colleague.userId}/events`, { name: 'Moon walk', size: 6 });
   const commentedItemId = await post(member, 'Sunrise from the bridge');
   const { page, errors } = await openPhone(stage);
   await signIn(page, member);
@@ -45,7 +55,7 @@ test('a colleague’s comment becomes a badge, a row and the opened post', async
   await badge(page, '1').waitFor({ state: 'detached' });
   await row.click();
   await onScreen(page, 'Wish I had been there!').waitFor();
-  await topOf(page.getByLabel('Back', { exact: true })).click();
+  await back(page);
   await row.getByTestId('notifications:id/new').waitFor({ state: 'detached' });
 
   // A profile lies within the tab here, while what it explains opens above the tabs.
@@ -54,6 +64,13 @@ test('a colleague’s comment becomes a badge, a row and the opened post', async
   await choose(page, 'Got it!');
   await page.getByText('Got it!').waitFor({ state: 'detached' });
   await onScreen(page, 'Zelda Quist').waitFor();
+  // Whom the member meets on the way has a page of their own above.
+  await choose(page, 'Moon walk');
+  await choose(page, '7 attendees');
+  await choose(page, 'Liam Schäfer');
+  await onScreen(page, 'Add to friends & family').waitFor();
+  await back(page);
+  await onScreen(page, 'Attendees').waitFor();
   assert.deepEqual(errors, []);
 });
 

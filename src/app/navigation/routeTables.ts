@@ -36,6 +36,10 @@ export const SUBJECTS: Partial<Record<RouteKey, string>> = {
   challengeDetails: 'challengeId',
   communityDetails: 'id',
   eventDetails: 'itemId',
+  eventMembers: 'eventId',
+  feedDetails: 'streamItemId',
+  teamDetails: 'entityId',
+  userProfile: 'id',
 };
 
 /** Modal and full-screen routes above the tabs; "Main" and the two nested stacks stand beside them. */
