@@ -1,4 +1,4 @@
-import { withPoint } from '@/core/utils/quantity';
+import { toTyped, withPoint } from '@/core/utils/quantity';
 import { constants, type HealthSurveyQuestion, type VitalStatsField } from '@/onboarding';
 import { services } from '@/settings';
 
@@ -54,7 +54,7 @@ export function switchHeight(shown: Height, typed: Height, unit: string): Height
   }
   if (isMetric) {
     const cm = services.convertFtAndInchesToCm(shown.feet, shown.value || 0);
-    return cm ? { ...shown, unit, value: cm } : { ...shown, unit };
+    return cm ? { ...shown, unit, value: toTyped(cm) } : { ...shown, unit };
   }
   const { ft, inches } = services.convertCmToFtAndInches(orEmpty(shown.value));
   return { unit, feet: String(ft), value: String(inches) };
@@ -66,7 +66,7 @@ export function switchWeight(shown: Weight, typed: Weight, unit: string): Weight
   const value = orEmpty(shown.value);
   if (!value) return { ...shown, unit };
   const convert = isMetric ? services.convertLbsToKg : services.convertKgToLbs;
-  return { unit, value: convert(value).toFixed(2) };
+  return { unit, value: toTyped(convert(value).toFixed(2)) };
 }
 
 /** In its own unit, as it is checked; nothing when a part is no number, or all of it is missing. */

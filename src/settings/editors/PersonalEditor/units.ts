@@ -1,6 +1,6 @@
 import { constants } from '@/onboarding';
 
-import { readQuantity } from '@/core/utils/quantity';
+import { readQuantity, toTyped } from '@/core/utils/quantity';
 
 import { STATE_KEYS } from '../../constants';
 import {
@@ -57,7 +57,8 @@ export function convertHeight(
     const { ft, inches } = convertCmToFtAndInches(value);
     return { value: orEmpty(inches), ftValue: orEmpty(ft) };
   }
-  const cm = stored.unit === CM ? stored.value : convertFtAndInchesToCm(ftValue, text(value) || 0);
+  const cm =
+    stored.unit === CM ? stored.value : toTyped(convertFtAndInchesToCm(ftValue, text(value) || 0));
   return cm ? { value: cm } : {};
 }
 
@@ -68,7 +69,8 @@ export function convertWeight(
 ): Partial<PersonalField> {
   if (stored.unit === unit) return { value: stored.value };
   if (!text(value)) return {};
-  return { value: (unit === KG ? convertLbsToKg(value) : convertKgToLbs(value)).toFixed(2) };
+  const converted = unit === KG ? convertLbsToKg(value) : convertKgToLbs(value);
+  return { value: toTyped(converted.toFixed(2)) };
 }
 
 /** A height of whole feet needs no inches typed beside them. */
