@@ -116,10 +116,12 @@ export function Carousel<T>(props: CarouselProps<T>) {
     setNamed(firstItem);
     setActiveSlide(firstItem);
   }
+  // The last slide may have gone while it was in view.
+  const inView = Math.max(0, Math.min(activeSlide, items.length - 1));
   const dots = props.dots !== false && (
     <Dots
       count={items.length}
-      active={activeSlide}
+      active={inView}
       color={props.dotColor}
       inactiveColor={props.inactiveDotColor}
       inactiveOpacity={props.inactiveDotOpacity}
@@ -157,7 +159,7 @@ export function Carousel<T>(props: CarouselProps<T>) {
             inactiveSlideOpacity={props.inactiveSlideOpacity ?? 1}
             removeClippedSubviews={props.removeClippedSubviews ?? true}
             style={[styles.strip, props.style]}
-            activeSlide={activeSlide}
+            activeSlide={inView}
             onBeforeSnap={props.onBeforeSnapToItem}
             onSnap={(index) => {
               setActiveSlide(index);
