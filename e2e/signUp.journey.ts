@@ -5,7 +5,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { back, enterPassword, topOf } from './steps';
+import { back, enterPassword, press, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -86,13 +86,16 @@ test('a new member registers, confirms the address by the mail, and is in', asyn
 });
 
 test('an unfinished registration goes on at its step, once, and each step is recorded', async () => {
+  const client = 'unfinished';
   const member = await stage.control<Member>('POST', 'members', {
     companyId: 2,
     registration: 'disclaimer',
     isVerified: false,
   });
-  const { page, errors } = await openPhone(stage);
+  const { page, errors } = await openPhone(stage, { client });
+  await failOnce(client, 'agreements/disclaimer');
   await enterPassword(page, member.email, member.password);
+  await press(page, 'loadingFailed:id/retry');
   await page.getByText('care page').waitFor();
   await page.waitForTimeout(300);
   assert.equal(await page.getByTestId('disclaimer:id/next').count(), 1);

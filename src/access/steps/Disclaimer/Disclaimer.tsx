@@ -5,10 +5,10 @@ import { baseColors, commonPadding, spacing } from '@/theme';
 import {
   AutoLink,
   BlockingLoading,
-  Button,
   Checkbox,
   FixedHeader,
   Layout,
+  LoadingFailed,
   ScrollView,
   useFixedHeader,
 } from '@/ui';
@@ -38,9 +38,7 @@ export const Disclaimer = WithDisclaimerBase(function Disclaimer(props) {
             navigation={navigation}
           />
         ) : null}
-        {hasFailed && !isLoading && (
-          <Button type="text" label={i18n.t('core.noConnection.button')} onPress={props.retry} />
-        )}
+        {hasFailed && !isLoading && <LoadingFailed onRetry={props.retry} />}
       </ScrollView>
       <Layout.FixedModalFooterButton>
         <Checkbox
