@@ -221,16 +221,25 @@ describe('teams', () => {
     expect([posts().length, createdCallback.mock.calls.length]).toEqual([2, 1]);
   });
 
-  test('one whose answer got lost is there all the same', async () => {
-    const open = { isMember: false, invitedBy: 1, isTeamOpen: true };
+  test('is joined, left and made although the answers get lost', async () => {
+    const open = { isMember: false, isPublic: true, isTeamOpen: true };
     const teams = [{ name: 'Others', size: 2 }];
-    const { store, challengeId } = await createRunner({ ...RACE, ...TEAM, ...open, teams });
-    const fault = { path: `${challengeId}/teams`, method: 'POST', isCut: 'answer', times: 1 };
-    await control('POST', 'faults', fault);
-    await store.dispatch(actions.createTeam(challengeId, 'The Walkers', [], undefined));
-    expect(store.getState().core.toasts[0]?.type).toBe('danger');
-    const getTeam = () => selectors.getChallenge(store.getState(), challengeId)!.userEntity;
-    await waitFor(() => expect(getTeam()).toMatchObject({ name: 'The Walkers' }));
+    const plan = { ...RACE, ...TEAM, ...open, teams };
+    const { store, challengeId, teamIds } = await createRunner(plan);
+    const getTeam = () => {
+      const { isMember, userEntity } = selectors.getChallenge(store.getState(), challengeId)!;
+      return isMember ? userEntity?.name : undefined;
+    };
+    for (const [action, method, team] of [
+      [actions.joinChallengeByTeamId(teamIds[0]!, 'Others'), 'POST', 'Others'],
+      [actions.leaveChallenge(challengeId), 'DELETE', undefined],
+      [actions.createTeam(challengeId, 'The Walkers', [], undefined), 'POST', 'The Walkers'],
+    ] as const) {
+      const fault = { path: `challenges/${challengeId}`, method, isCut: 'answer', times: 1 };
+      await control('POST', 'faults', fault);
+      expect([await store.dispatch(action), getTeam()]).toEqual([true, team]);
+    }
+    expect(store.getState().core.toasts.map(({ type }) => type)).toEqual(['success', 'success']);
   });
 
   test('one beyond the first ten can be joined, also when the platform fails right after it', async () => {

@@ -2,6 +2,7 @@ import { request } from '@/core/request';
 import {
   getRequestId,
   isGone,
+  isWrongEntry,
   removeError,
   validateError,
   type RequestError,
@@ -41,6 +42,29 @@ export const refreshRecord =
   (challengeId: Id): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await dispatch(loadRecord(challengeId, false)).catch(() => {});
+  };
+
+/**
+ * Changes the member's part in a challenge. Unless the platform has refused, a failure may have cost the answer
+ * alone: then the record tells whether the change has come about.
+ */
+export const changePart =
+  (
+    challengeId: Id,
+    change: () => Promise<unknown>,
+    hasComeAbout: (challenge: Challenge) => boolean,
+  ): AppThunk<Promise<{ data: true }>> =>
+  async (dispatch, getState) => {
+    try {
+      await change();
+    } catch (failure) {
+      const refresh = dispatch(refreshRecord(challengeId));
+      if (isWrongEntry(failure as RequestError)) throw failure;
+      await refresh;
+      const challenge = getState().challenges.items[challengeId];
+      if (!challenge || !hasComeAbout(challenge)) throw failure;
+    }
+    return { data: true };
   };
 
 export const getChallengeLeaderboard = (challengeId: Id) =>

@@ -9,9 +9,9 @@ import { dispatchLater } from '@/core/later';
 import * as types from '../actionTypes';
 import { getChallengeToastData } from '../rules';
 import * as service from '../service';
-import type { Id } from '../types';
+import type { Challenge, Id } from '../types';
 
-import { getChallenge, getChallengeMembers, refreshRecord } from './details';
+import { changePart, getChallenge, getChallengeMembers, refreshRecord } from './details';
 import { getFeaturedChallenges, getInvitations } from './lists';
 
 /** The platform needs a moment before its list of invitations is up to date. */
@@ -38,16 +38,17 @@ export function joinChallenge(
   const errorToast = joinErrorToast(isTeam);
 
   return async (dispatch, _getState, { feed }) => {
+    const hasJoined = ({ isMember, userEntity }: Challenge) =>
+      Boolean(isMember) && (!isTeam || String(userEntity?.id) === String(representedEntityId));
     const join = async () => {
-      const answer = await service
-        .joinChallenge(challengeId, representedEntityId)
-        .catch((error: unknown) => {
+      const send = () => service.joinChallenge(challengeId, representedEntityId);
+      const answer = await dispatch(changePart(challengeId, send, hasJoined)).catch(
+        (error: unknown) => {
           // A team may have filled up since the member saw it.
           if (isTeam) void dispatch(getChallengeMembers(challengeId, true));
-          // The member may take part all the same, where the answer alone was lost.
-          void dispatch(refreshRecord(challengeId));
           throw error;
-        });
+        },
+      );
       await dispatch(getChallenge(challengeId));
       return answer;
     };
@@ -89,7 +90,8 @@ export const leaveChallenge =
   (challengeId: Id): AppThunk<Promise<boolean>> =>
   async (dispatch, _getState, { feed }) => {
     const leave = async () => {
-      const answer = await service.leaveChallenge(challengeId);
+      const send = () => service.leaveChallenge(challengeId);
+      const answer = await dispatch(changePart(challengeId, send, ({ isMember }) => !isMember));
       await dispatch(refreshRecord(challengeId));
       return answer;
     };

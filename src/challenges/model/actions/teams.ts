@@ -7,7 +7,7 @@ import * as types from '../actionTypes';
 import * as service from '../service';
 import type { Id } from '../types';
 
-import { getChallenge, refreshRecord } from './details';
+import { changePart, getChallenge, refreshRecord } from './details';
 
 /** A team is saved; with it the member takes part in the challenge. Answers whether it was. */
 const saveTeam =
@@ -16,19 +16,19 @@ const saveTeam =
     actionType: string,
     challengeId: Id,
     texts: { title?: string; msg?: string },
-    save: () => Promise<unknown>,
+    save: AppThunk<Promise<unknown>>,
     reload: AppThunk<Promise<void>>,
   ): AppThunk<Promise<boolean>> =>
   async (dispatch, _getState, { feed }) => {
     dispatch({ type: REQUEST });
     try {
-      await save();
+      await dispatch(save);
     } catch (failure) {
       validateError(failure, (error) => {
         const payload = { error, toast: { actionType }, isErrorStore: true };
         dispatch({ type: ERROR, payload });
       });
-      // The team may be there all the same, where the answer alone was lost.
+      // The team may have changed all the same, where the answer alone was lost.
       void dispatch(refreshRecord(challengeId));
       return false;
     }
@@ -51,7 +51,11 @@ export const createTeam = (
     'creatingTeam',
     challengeId,
     { title, msg },
-    () => service.createTeam(challengeId, name, inviteUserIds, picture),
+    changePart(
+      challengeId,
+      () => service.createTeam(challengeId, name, inviteUserIds, picture),
+      ({ isMember, userEntity }) => Boolean(isMember) && userEntity?.name === name.trim(),
+    ),
     // The screen goes on at once.
     async (dispatch) => void dispatch(refreshRecord(challengeId)),
   );
