@@ -76,6 +76,10 @@ test('a post with text, link and photo survives a failure and reaches the depart
   await stage.control('POST', 'faults', fault);
   await page.getByTestId('postEditor:id/post').click();
   await page.getByText('Error', { exact: true }).waitFor();
+  // A link that the member turns down for the draft never opens.
+  await deliver(page, 'tavlinlabs://groups');
+  await page.getByRole('menuitem', { name: 'Discard' }).waitFor();
+  await press(page, 'actionSheet:id/outside');
   await page.getByTestId('postEditor:id/post').click();
   await page.getByTestId('postEditor:id/post').waitFor({ state: 'detached' });
   await page.getByText('Trial & error <3').waitFor();
@@ -92,6 +96,7 @@ test('a post with text, link and photo survives a failure and reaches the depart
   await colleague.page.getByTestId('okInfoModal').click();
   await colleague.page.getByText('User Hidden').waitFor();
   await colleague.page.getByText('Trial & error <3').waitFor({ state: 'detached' });
+  assert.equal(await page.getByText('My communities').count(), 0);
   assert.deepEqual([...author.errors, ...colleague.errors], []);
 });
 
@@ -100,6 +105,12 @@ test('a refused post is written anew, edited, opened by its link and deleted', a
   await openFeed(page, await createColleague());
   await page.getByText('Share something…').click();
   const field = page.getByTestId('postEditor:id/text');
+  await field.fill('Never mind');
+  await deliver(page, 'tavlinlabs://events');
+  await page.getByRole('menuitem', { name: 'Discard' }).click();
+  await page.waitForURL(/events$/);
+  await press(page, 'tab:id/feeds');
+  await page.getByText('Share something…').click();
   await field.fill('You grumblefudge');
   await page.getByTestId('postEditor:id/post').click();
   await page

@@ -8,6 +8,12 @@ export interface StackState {
   routes: { key: string; name: string; params?: object }[];
 }
 
+export interface NavigationEvent {
+  preventDefault(): void;
+  /** What is about to remove the screen. */
+  data?: { action: object };
+}
+
 /** What screens and helpers use of a screen's navigation. */
 export interface AppNavigation {
   navigate(name: string, params?: RouteParams, options?: { pop?: boolean }): void;
@@ -20,7 +26,7 @@ export interface AppNavigation {
   getParent(): AppNavigation | undefined;
   getState(): StackState;
   dispatch(action: object): void;
-  addListener(event: string, listener: (event: { preventDefault(): void }) => void): () => void;
+  addListener(event: string, listener: (event: NavigationEvent) => void): () => void;
 }
 
 /** What the navigation gives to every screen that it shows. */
@@ -50,8 +56,8 @@ export function popToTop(): void {
 }
 
 /**
- * The same from a screen: an open screen of that name is returned to, not opened once more. An event, a
- * community or a challenge opens above another one's page.
+ * The same from a screen: an open screen of that name is returned to, not opened once more. A
+ * page about one thing, such as a member or an event, opens above one about another.
  */
 export const navigateFrom = (navigation: AppNavigation, name: string, params?: RouteParams): void =>
   navigation.navigate(name, params, { pop: true });

@@ -7,7 +7,7 @@ import { findScreen, type LinkedScreen } from './linking';
 
 type Route = PartialState<NavigationState>['routes'][number];
 
-/** The screen that a member wanted to see before signing in, or while a form over the tabs had to stay. */
+/** The screen that a member wanted to see before signing in. */
 let awaited: LinkedScreen | undefined;
 
 /** The screen of a link on the edition's own scheme, when the link table has one. */
@@ -30,8 +30,7 @@ const shows = (route: Route, { screen, params = {} }: LinkedScreen) =>
 
 /**
  * Opens a linked screen in its tab, right above the tab's first screen, and closes modals on top. A
- * screen that is open there stays as it is. While nobody is signed in the link waits, as it does for a
- * modal that can't be closed: a form that is being sent, or a draft that the member is asked about.
+ * screen that is open there stays as it is. While nobody is signed in the link waits.
  */
 export function openScreen(linked: LinkedScreen): void {
   const tree = getSignedInTree();
@@ -60,10 +59,16 @@ export function openScreen(linked: LinkedScreen): void {
       pop: true,
     },
   });
-  if (!areTabsOnTop()) awaited = linked;
+  if (areTabsOnTop()) return;
+  // A form that is being sent has stayed, and the link opens when it goes. If anything else comes next, such as the
+  // question what is to become of a draft, the member has moved on.
+  const stop = navigationRef.addListener('state', () => {
+    stop();
+    if (areTabsOnTop()) openScreen(linked);
+  });
 }
 
-/** Opens the screen that a link has named, as soon as the tabs are there and in sight. */
+/** Opens the screen that a link named while nobody was signed in, as soon as the tabs are there and in sight. */
 export function openAwaitedScreen(): void {
   if (!awaited || !areTabsOnTop()) return;
   const linked = awaited;

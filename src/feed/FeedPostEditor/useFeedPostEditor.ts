@@ -7,7 +7,7 @@ import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
-import type { ScreenProps } from '@/core/navigationRef';
+import type { NavigationEvent, ScreenProps } from '@/core/navigationRef';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { openInapropriateContentAlert, type InappropriateKind } from '@/core/utils';
 import { useTimers } from '@/core/utils/timers';
@@ -34,7 +34,10 @@ export interface FeedPostEditorProps extends ScreenProps {
 /** Under which the editor's link preview is kept. */
 const PREVIEW = 'post';
 
-/** Asks before the screen goes, whichever way the member leaves it; `leave` goes without asking. */
+/**
+ * Asks before the screen goes, whichever way the member leaves it, and then takes them where they wanted to go;
+ * `leave` goes without asking.
+ */
 function useDraftGuard({ navigation, route }: ScreenProps, isChanged: boolean) {
   const i18n = useTranslator();
   const isLeaving = useRef(false);
@@ -42,11 +45,11 @@ function useDraftGuard({ navigation, route }: ScreenProps, isChanged: boolean) {
     isLeaving.current = true;
     closeScreen({ navigation, route });
   };
-  const ask = useEffectEvent((event: { preventDefault(): void }) => {
+  const ask = useEffectEvent((event: NavigationEvent) => {
     if (!isChanged) return;
     event.preventDefault();
     ActionSheet.open(
-      [{ title: i18n.t('discardPost'), onPress: leave }],
+      [{ title: i18n.t('discardPost'), onPress: () => navigation.dispatch(event.data!.action) }],
       0,
       i18n.t('discardPostMessage'),
       navigation,
