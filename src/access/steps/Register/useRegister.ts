@@ -92,7 +92,7 @@ export const WithRegisterBase = withLogic(function useRegister(props: RegisterPr
       keepNames(sent.current);
       callback(step);
     }
-  });
+  }, props.navigation);
 
   const change = (name: string, value: Value) => {
     setValue(name, value);
