@@ -22,6 +22,7 @@ export const isLoadingReactions = busy(types.GET_REACTIONS);
 export const isPosting = busy(types.POST_COMMENT);
 export const isEditing = busy(types.EDIT_COMMENT);
 export const isDeleting = busy(types.DELETE_COMMENT);
+export const isLoadingComments = busy(types.GET_MORE_COMMENTS);
 
 export const getCommentsByTypeAndId = (state: AppState, kind: ItemKind, id: Id): Id[] | undefined =>
   getSocial(state).comments[kind][id];

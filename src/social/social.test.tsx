@@ -124,8 +124,8 @@ test('older comments go before the held ones, and none shows twice', async () =>
 });
 
 describe('on the page of a post', () => {
-  const open = async () => {
-    const { id } = await write({ text: 'Hello' });
+  const open = async (comments = 0) => {
+    const { id } = await write({ text: 'Hello', comments });
     const { store } = await signInMember();
     renderScreen(feedComponents.FeedDetails as never, {
       store,
@@ -142,6 +142,17 @@ describe('on the page of a post', () => {
     fireEvent.changeText(screen.getByTestId('post:id/comment'), text);
     await act(async () => fireEvent.press(screen.getByTestId('post:id/send')));
   };
+
+  test('earlier comments are asked for once, however often the member presses', async () => {
+    const { id } = await open(25);
+    const more = screen.getByTestId(`seeMore:id/${id}`);
+    fireEvent.press(more);
+    await screen.findByText('Comment 16');
+    fireEvent.press(more);
+    fireEvent.press(more);
+    await screen.findByText('Comment 6');
+    expect(calls.filter(({ url }) => url.includes('idLessThan'))).toHaveLength(1);
+  });
 
   test('a comment that fails comes back into the field, and goes with the next try', async () => {
     const { store, id, field } = await open();

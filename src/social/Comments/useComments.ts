@@ -81,10 +81,16 @@ export const WithCommentsBase = withLogic(function useComments(props: CommentsPr
     return () => onRef?.(null);
   }, [onRef]);
 
+  /** As it is now: a second press may come before the first one has been drawn. */
+  const isBusy = (flag: typeof selectors.isDeleting) =>
+    dispatch((_dispatch, getState) => flag(getState()));
+
   const growOwnWindow = () => {
     const target = roundToTen(size);
     if (comments.length >= count || target <= comments.length) setVisibleCount(target);
-    else void dispatch(actions.getComments(kind, itemId, comments[0]));
+    else if (!isBusy(selectors.isLoadingComments)) {
+      void dispatch(actions.getComments(kind, itemId, comments[0]));
+    }
   };
 
   /** A second press on "Delete" sends nothing, unless the first has failed. */
@@ -117,8 +123,7 @@ export const WithCommentsBase = withLogic(function useComments(props: CommentsPr
 
   const openMenu = (comment: Comment) => {
     const { commentId, owner } = comment;
-    const isBusy = dispatch((_dispatch, getState) => selectors.isDeleting(getState()));
-    if (isBusy || isTemporary(comment)) return;
+    if (isBusy(selectors.isDeleting) || isTemporary(comment)) return;
     const isOwner = String(owner?.userId) === String(user.userId);
     const edit = () => navigation.push(ROUTES.commentEdit(), { commentId, onEdit });
     const options = isOwner
