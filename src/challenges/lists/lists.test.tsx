@@ -102,14 +102,18 @@ describe('the challenges of a programme', () => {
   });
 
   test('it says that there is nothing only when the platform has said so', async () => {
-    const store = await createInvited([{ name: 'Mine', isMember: true, invitedBy: 0 }]);
+    const own = { isMember: true, invitedBy: 0 };
+    const done = { ...own, name: 'Done', start: -20, days: 5 };
+    const store = await createInvited([{ ...own, name: 'Mine' }, done]);
     const fault = (path: string, kind: object) =>
       control('POST', 'faults', { path, times: 1, ...kind });
     await fault('filter=attending', { delay: 500, status: 500 });
     renderScreen(Challenges, { store, params: { myTab: 1 } });
     await waitFor(() => expect(selectors.getCompanyChallenges(store.getState())).not.toEqual([]));
-    expect(isShown('Nothing to show right now')).toBe(false);
-    fireEvent.press(await screen.findByText('Retry'));
+    expect(['Nothing to show right now', 'Done'].map(isShown)).toEqual([false, false]);
+    const retry = await screen.findByText('Retry');
+    expect(isShown('Done')).toBe(true);
+    fireEvent.press(retry);
     await screen.findByText('Mine');
     expect(isShown('Retry')).toBe(false);
   });

@@ -73,10 +73,19 @@ export const Challenges = WithChallengesBase(function Challenges(props) {
             {emptyMessage ? <EmptyListSimple message={emptyMessage} style={styles.empty} /> : null}
             {props.hasFailed && <LoadingFailed onRetry={props.reload} />}
           </View>
+          {!isOwnTab && props.hasRecent && (
+            <Text role="heading" size="xlBold" style={styles.title}>
+              {props.i18n.t('createdByMembersChallenges')}
+            </Text>
+          )}
         </>
       }
       ListFooterComponent={
-        <ListEnd isLoading={isLoading} hasFailed={props.hasPageFailed} retry={props.retryPage} />
+        <ListEnd
+          isLoading={isLoading || props.isLoadingMore}
+          hasFailed={props.hasPageFailed}
+          retry={props.retryPage}
+        />
       }
       style={{ backgroundColor: baseColors.white }}
       contentContainerStyle={styles.content}
@@ -88,5 +97,6 @@ const styles = StyleSheet.create({
   header: { paddingHorizontal: commonPadding, paddingBottom: spacing.s1 },
   tabs: { paddingBottom: spacing.s1 },
   empty: { marginVertical: spacing.s7 },
+  title: { paddingHorizontal: commonPadding, paddingTop: spacing.s4 },
   content: { paddingBottom: spacing.s5 },
 });

@@ -1,10 +1,8 @@
 import { useCallback } from 'react';
-import { StyleSheet } from 'react-native';
 
 import type { ViewProps } from '@/core/logic';
 import type { Challenge } from '@/challenges/model';
-import { commonPadding, spacing } from '@/theme';
-import { Carousel, Text } from '@/ui';
+import { Carousel } from '@/ui';
 
 import { ChallengeInvitations } from '../ChallengeInvitations';
 import { ExploreCarouselItem } from '../ExploreChallenges/ExploreCarouselItem';
@@ -14,13 +12,7 @@ import type { WithChallengesBase } from './useChallenges';
 
 type Props = Pick<
   ViewProps<typeof WithChallengesBase>,
-  | 'navigation'
-  | 'i18n'
-  | 'invitations'
-  | 'topChallenge'
-  | 'companyChallenges'
-  | 'isOpening'
-  | 'hasRecent'
+  'navigation' | 'invitations' | 'topChallenge' | 'companyChallenges' | 'isOpening'
 >;
 
 /** What stands above the challenges that members made: invitations, and the company's challenges. */
@@ -48,15 +40,6 @@ export function OnAndUpcoming(props: Props) {
           />
         </>
       )}
-      {props.hasRecent && (
-        <Text role="heading" size="xlBold" style={styles.title}>
-          {props.i18n.t('createdByMembersChallenges')}
-        </Text>
-      )}
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  title: { paddingHorizontal: commonPadding, paddingTop: spacing.s4 },
-});

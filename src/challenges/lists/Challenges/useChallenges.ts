@@ -33,7 +33,7 @@ type ListType = Parameters<typeof actions.getChallengesList>[0]['filter'];
 
 /** What each tab lists: without an answer for these, nobody knows whether there is something to show. */
 const LISTS: Record<TabId, ListType[]> = {
-  [ON_AND_UPCOMING]: ['recent', 'user'],
+  [ON_AND_UPCOMING]: ['company', 'recent', 'user'],
   [ATTENDED]: ['attending', 'completed'],
 };
 
@@ -81,7 +81,7 @@ export const WithChallengesBase = withLogic(function useChallenges(props: Challe
   const completed = completedPages.records;
   const user = userPages.records;
   // What is completed stands below, and waits for the running ones: their next page would push it down.
-  const isAttendingWhole = attendingPages.isWhole;
+  const isAttendingWhole = !isMissing('attending') && attendingPages.isWhole;
   // Whoever has left a challenge keeps it in the list that the platform counts, until the next load.
   const own = useMemo(
     () => [
@@ -103,10 +103,19 @@ export const WithChallengesBase = withLogic(function useChallenges(props: Challe
   const isOwnTab = activeId === ATTENDED;
   const ownPages = isAttendingWhole ? completedPages : attendingPages;
   const pages = isOwnTab ? ownPages : userPages;
+  const rows = isOwnTab ? own : byMembers;
   const isEmpty = isOwnTab ? !own.length : !hasRecent;
+  const held: Partial<Record<ListType, unknown>> = {
+    company: company.length,
+    recent: hasRecent,
+    user: user.length,
+    attending: attending.length,
+    // Nobody misses these at once where there are others.
+    completed: own.length,
+  };
   const shown = LISTS[activeId];
-  const isLoading = isEmpty && shown.some(isMissing);
-  const hasFailed = isEmpty && shown.some((type) => answers[type] === false);
+  const isLoading = (isEmpty || !rows.length) && shown.some(isMissing);
+  const hasFailed = shown.some((type) => answers[type] === false && !held[type]);
   return {
     i18n,
     title: i18n.t('challenges'),
@@ -115,7 +124,8 @@ export const WithChallengesBase = withLogic(function useChallenges(props: Challe
     activeId,
     isOwnTab,
     handleChange: ({ id }: { id: TabId }) => setActiveId(id),
-    challengeItemsToRender: isOwnTab ? own : byMembers,
+    challengeItemsToRender: rows,
+    isLoadingMore: pages.isLoadingMore,
     loadMore: pages.loadMore,
     hasPageFailed: pages.hasFailed,
     retryPage: pages.retry,
