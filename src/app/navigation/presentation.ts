@@ -140,6 +140,8 @@ export const STACK_DEFAULTS = (): StackNavigationOptions => ({
   headerBackImage: renderBackImage,
   headerTintColor: baseColors.secondary,
   headerStyle: { backgroundColor: baseColors.white },
+  // A long title would else begin right at the way back.
+  headerTitleContainerStyle: { maxWidth: '75%' },
   ...on(baseColors.white),
   ...HEADER_FONT,
   ...ANIMATION_ON_IOS,

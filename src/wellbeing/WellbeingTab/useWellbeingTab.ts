@@ -9,7 +9,8 @@ import { getCurrentUserId } from '@/core/selectors';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
 import { actions, selectors } from '@/onboarding';
 import { selectors as settings } from '@/settings';
-import { removeBackButton, renderTextButton } from '@/ui';
+import { IS_SMALL_SCREEN } from '@/theme';
+import { LEFT_TITLE, removeBackButton, renderTextButton } from '@/ui';
 
 export interface WellbeingTabProps {
   navigation: AppNavigation;
@@ -47,6 +48,7 @@ function useHeader(navigation: AppNavigation, isInMeTab: boolean) {
   useLayoutEffect(() => {
     navigation.setOptions({ title: i18n.t('wellbeing.score') });
     if (isInMeTab) return;
+    if (IS_SMALL_SCREEN) navigation.setOptions(LEFT_TITLE);
     removeBackButton(navigation);
     renderTextButton(navigation, i18n.t('done'), true, undefined, () => navigation.goBack());
   }, [i18n, isInMeTab, navigation]);

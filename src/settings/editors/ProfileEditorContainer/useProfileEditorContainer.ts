@@ -8,7 +8,12 @@ import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
 import { useTimers } from '@/core/utils/timers';
-import { removeRightButton, renderBackButton, renderTextButton as drawTextButton } from '@/ui';
+import {
+  LEFT_TITLE,
+  removeRightButton,
+  renderBackButton,
+  renderTextButton as drawTextButton,
+} from '@/ui';
 
 import type { UnsavedChanges } from '../UnsavedChangesWrapper';
 
@@ -51,8 +56,11 @@ export const WithProfileEditorContainerBase = withLogic(function useProfileEdito
   const save = useEffectEvent(props.onSave);
   const goBack = useEffectEvent(leave);
   useEffect(() => {
-    if (canSave) drawTextButton(navigation, i18n.t('save'), true, undefined, () => save());
-    else removeRightButton(navigation);
+    if (canSave) {
+      // Right of a title in the middle, some languages' button would lie over it.
+      navigation.setOptions(LEFT_TITLE);
+      drawTextButton(navigation, i18n.t('save'), true, undefined, () => save());
+    } else removeRightButton(navigation);
     renderBackButton(navigation, () => goBack());
   }, [canSave, i18n, navigation]);
   // The phone's own ways back lose no changes either.
