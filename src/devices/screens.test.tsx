@@ -40,7 +40,12 @@ test('a connected device that is opened before the list is there stays open, and
     navigation.navigate(ROUTES.deviceDetails(), { vendorId: '14' });
     return null;
   };
+  await control('POST', 'faults', { path: 'apps_devices', status: 503, times: 1 });
   renderScreen(Opener as never, { store, screens });
+  const retry = await screen.findByText('Retry');
+  // Nobody knows yet whether it is connected.
+  expect(screen.queryByTestId('device:id/connect')).toBeNull();
+  fireEvent.press(retry);
   await screen.findByText('Velora');
   await screen.findByText('This app or device is unable to sync');
   fireEvent.press(screen.getByTestId('device:id/sync'));

@@ -10,6 +10,8 @@ import {
   Button,
   Image,
   ListItem,
+  ListLoading,
+  LoadingFailed,
   removeRightButton,
   renderEllipsisButton,
   ScrollView,
@@ -82,6 +84,8 @@ export const DeviceDetails = WithDeviceDetailsBase(function DeviceDetails(props)
     props.onDevicePress();
   };
 
+  // A notification may lead here before the list of devices is on the phone.
+  if (!device) return props.isLoading ? <ListLoading /> : <LoadingFailed onRetry={props.load} />;
   return (
     <ScrollView
       style={{ backgroundColor: baseColors.white }}

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { closeScreen } from '@/core/closeScreen';
 import { DATE_FORMATS, TOAST_LIVE_MS_TIME } from '@/core/constants';
@@ -78,7 +78,8 @@ export const WithDeviceDetailsBase = withLogic(function useDeviceDetails(props: 
     isSyncing: isRefreshing,
   });
 
-  useEffect(() => void dispatch(actions.getDevice()), [dispatch]);
+  const load = () => void dispatch(actions.getDevice());
+  useLayoutEffect(() => void dispatch(actions.getDevice()), [dispatch]);
 
   // What was to be done here is done. A connected device whose record only now arrives stays open.
   const isConnected = device && Boolean(device.connected);
@@ -106,6 +107,8 @@ export const WithDeviceDetailsBase = withLogic(function useDeviceDetails(props: 
 
   return {
     device,
+    isLoading: useAppSelector(selectors.isLoadingDevice),
+    load,
     isRefreshing,
     animatedValue,
     isConnecting,
@@ -139,7 +142,7 @@ export const WithDeviceDetailsBase = withLogic(function useDeviceDetails(props: 
     onDismissWarning() {
       if (!vendorId) return;
       dispatch(actions.updateDeviceNextWarningDate(vendorId));
-      void dispatch(actions.getDevice());
+      load();
     },
     openTroubleshootingURL: device?.troubleshootUrl
       ? () => openUrl(String(device.troubleshootUrl))
