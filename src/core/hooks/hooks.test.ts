@@ -152,6 +152,10 @@ describe('a list', () => {
     }
     expect(starts()).toEqual([0, 2, 12, 2]);
     expect(wholes).toEqual([true, false, false, true, false]);
+    expect(result.current.isWhole).toBe(true);
+    rerender({ held: 12 });
+    rerender({ held: 2 });
+    expect(result.current.isWhole).toBe(false);
   });
 
   test('goes on by itself while its end is in sight and nothing new shows', async () => {

@@ -12,8 +12,6 @@ interface Run<Row> {
   /** How many records the platform has sent, and the last of them. */
   sent: number;
   last?: Row;
-  /** Where the newest page began: one that has added nothing ends the asking. */
-  asked?: number;
   failedAt: number;
 }
 
@@ -46,16 +44,18 @@ export function usePages<Row>(
   const run = useRef<Run<Row>>(undefined);
   /** The list tells of its end once for the rows that it shows: for so many it has. */
   const end = useRef<number>(undefined);
-  const [state, setState] = useState({ status: 'loading' as Status, start: 0 });
+  const [state, setState] = useState({ status: 'loading' as Status, isFirst: true });
+  /** Where the newest page began: one that has added nothing ends the asking. */
+  const [asked, setAsked] = useState<number>();
 
   const getStart = ({ last, sent }: Run<Row>) => (last === undefined ? 0 : (held ?? sent));
   const ask = async (own: Run<Row>) => {
     const start = getStart(own);
     const show = (status: Status) => {
       own.status = status;
-      setState({ status, start });
+      setState({ status, isFirst: start === 0 });
     };
-    own.asked = start;
+    setAsked(start);
     show('loading');
     const rows = await load(start, own.last).catch(() => undefined);
     // A new first page has been asked for, or the screen is gone.
@@ -76,7 +76,7 @@ export function usePages<Row>(
 
   useEffect(() => {
     // A list that others have cut may need the same page again.
-    if (run.current) run.current.asked = undefined;
+    setAsked(undefined);
   }, [held]);
   const begin = useEffectEvent(() => void reload());
   const key = JSON.stringify(question);
@@ -87,8 +87,7 @@ export function usePages<Row>(
     };
   }, [key]);
 
-  const { status } = state;
-  const isFirst = state.start === 0;
+  const { status, isFirst } = state;
   const loadMore = () => {
     end.current = shown;
     const own = run.current;
@@ -97,7 +96,7 @@ export function usePages<Row>(
     const isWanted =
       own.status === 'failed'
         ? Date.now() - own.failedAt > SETTLING
-        : start < total && start !== own.asked;
+        : start < total && start !== asked;
     if (isWanted) void ask(own);
   };
   const goOn = useEffectEvent(() => {
@@ -117,7 +116,7 @@ export function usePages<Row>(
     /** Whatever the list holds answers an earlier question. */
     isUnanswered: status === 'failed' && isFirst,
     /** Nothing more comes behind the rows that the list holds. */
-    isWhole: held !== undefined && (held >= total || (status === 'ready' && held === state.start)),
+    isWhole: held !== undefined && (held >= total || (status === 'ready' && held === asked)),
     /** For the list's end: asks once for the next page, if there is one, and anew for one that has failed. */
     loadMore,
     /** Asks at once for the page that has failed. */
