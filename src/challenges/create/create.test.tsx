@@ -129,6 +129,30 @@ test('a competition has up to five activities, and a chosen one makes room for a
   await waitFor(() => expect(screen.queryByText(photo)).toBeNull());
 });
 
+test('a goal finds its quantities again after a look at the competition', async () => {
+  const { store } = await signInMember();
+  await open(store, 'type', DEFAULTS.teamSize());
+  const forward = async (...choices: string[]) => {
+    for (const choice of [...choices, 'Selected activities']) await press(choice);
+    await screen.findByText('Choose activities');
+  };
+  const goBackTo = async (title: string, steps: number) => {
+    for (let step = 0; step < steps; step += 1) act(goBack);
+    await waitFor(() => expect(screen.getAllByRole('heading').at(-1)).toHaveTextContent(title));
+  };
+  await forward('Set a target to meet', 'Weekly');
+  fireEvent.press(await screen.findByTestId('plusIcon:id/Aerobics'));
+  fireEvent.changeText(await screen.findByTestId('activityTracking:id/quantity'), '60');
+  await press('Add');
+  await screen.findByText('Aerobics 60 min');
+  await goBackTo('Choose a challenge type', 3);
+  await forward('Most points wins');
+  await screen.findByText('Aerobics min');
+  await goBackTo('Choose a challenge type', 2);
+  await forward('Set a target to meet', 'Weekly');
+  await screen.findByText('Aerobics 60 min');
+});
+
 test('two regions or more compete', async () => {
   const { store } = await signInMember();
   const alert = jest.fn();

@@ -15,7 +15,7 @@ const pointsOf = ({ unitPoints }: ActivityUnit, quantity?: string): number =>
 export const isWorthPoints = (unit: ActivityUnit, quantity?: string): boolean =>
   Math.floor(pointsOf(unit, quantity)) > 0;
 
-/** What was chosen on an earlier visit. A competition has no quantities, and a goal is nothing without. */
+/** What was chosen on an earlier visit. A goal's activity is nothing without a quantity. */
 export const readChosen = (
   { activityQuantity = [] }: NewChallenge,
   units: ActivityUnit[],
@@ -23,8 +23,8 @@ export const readChosen = (
 ): ChosenActivity[] =>
   activityQuantity.flatMap(({ activityUnitId, quantityUnits }) => {
     const unit = units.find((one) => one.activityUnitId === activityUnitId);
-    if (!unit || isCompetition) return unit ?? [];
-    return quantityUnits ? { ...unit, quantity: String(quantityUnits) } : [];
+    if (!unit || !(quantityUnits || isCompetition)) return [];
+    return { ...unit, quantity: quantityUnits ? String(quantityUnits) : undefined };
   });
 
 /** The smallest whole quantity that is worth a point. */

@@ -36,9 +36,14 @@ export const WithCreateChallengeActivitiesBase = withLogic(function useCreateCha
   const isCompetition = type === CHALLENGE_TYPES.competition;
   const activities = useAppSelector(selectors.getActivityUnitsForChallengeCreation);
   /** In the order in which they were chosen. */
-  const [chosen, setChosen] = useState(() => readChosen(built, activities, isCompetition));
+  const [held, setChosen] = useState(() => readChosen(built, activities, isCompetition));
+  // A competition has no quantities: those of the goal that it was before wait for the member to step back.
+  const chosen = useMemo(
+    () => (isCompetition ? held.map((one) => ({ ...one, quantity: undefined })) : held),
+    [held, isCompetition],
+  );
   const data = useMemo(() => toData(chosen, isCompetition), [chosen, isCompetition]);
-  useHandOver(navigation, { activityQuantity: data.activityQuantity });
+  useHandOver(navigation, { activityQuantity: toData(held, isCompetition).activityQuantity });
 
   const timers = useTimers();
   const waiting = useRef<number>(0);
@@ -71,7 +76,7 @@ export const WithCreateChallengeActivitiesBase = withLogic(function useCreateCha
       openLater(() => openMaximumNotice(navigation, chosen, next), NOTICE_DELAY);
     } else if (isCompetition || isWorthPoints(unit, quantity)) {
       const entry = isCompetition ? unit : { ...unit, quantity };
-      setChosen([...chosen.filter((one) => !isSame(one, unit)), entry]);
+      setChosen([...held.filter((one) => !isSame(one, unit)), entry]);
     } else {
       const values = { quantity: getMinimumQuantity(unit) };
       const title = i18n.t('createChallenge.quantityMinimum.title');
@@ -106,7 +111,7 @@ export const WithCreateChallengeActivitiesBase = withLogic(function useCreateCha
     remove(activity: Unit) {
       // A notice that is about to open speaks of the choice as it was, and would hand that over.
       timers.clearTimeout(waiting.current);
-      setChosen(chosen.filter((one) => !isSame(one, activity)));
+      setChosen(held.filter((one) => !isSame(one, activity)));
     },
   };
 });
