@@ -67,8 +67,14 @@ export const WithTeamDetailsBase = withLogic(function useTeamDetails(props: Team
   const isUserInTeam = isUserAMember && String(challenge?.userEntity?.id) === String(entityId);
 
   const openChallenge = () => navigateFrom(navigation, ROUTES.challengeDetails(), { challengeId });
-  // Whoever leaves the team again may join it once more.
-  const { isSending, send } = useSubmit(openChallenge, { canRepeat: true });
+  const { isSending, send } = useSubmit(
+    () => {
+      // Who looks at something else meanwhile is left there; the toast tells of the join.
+      if (navigation.isFocused()) openChallenge();
+    },
+    // Whoever leaves the team again may join it once more.
+    { canRepeat: true },
+  );
   const joinTeam = () => {
     if (!team) return;
     const join = actions.joinChallengeByTeamId(team.entityId ?? entityId, team.name);
