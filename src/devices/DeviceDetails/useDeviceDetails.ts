@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { closeScreen } from '@/core/closeScreen';
 import { DATE_FORMATS, TOAST_LIVE_MS_TIME } from '@/core/constants';
@@ -78,8 +78,8 @@ export const WithDeviceDetailsBase = withLogic(function useDeviceDetails(props: 
     isSyncing: isRefreshing,
   });
 
-  const load = () => void dispatch(actions.getDevice());
-  useLayoutEffect(() => void dispatch(actions.getDevice()), [dispatch]);
+  const load = useCallback(() => void dispatch(actions.getDevice()), [dispatch]);
+  useLayoutEffect(load, [load]);
 
   // What was to be done here is done. A connected device whose record only now arrives stays open.
   const isConnected = device && Boolean(device.connected);

@@ -36,7 +36,7 @@ export const WithCreateChallengeActivitiesBase = withLogic(function useCreateCha
   const isCompetition = type === CHALLENGE_TYPES.competition;
   const activities = useAppSelector(selectors.getActivityUnitsForChallengeCreation);
   /** In the order in which they were chosen. */
-  const [held, setChosen] = useState(() => readChosen(built, activities, isCompetition));
+  const [held, setHeld] = useState(() => readChosen(built, activities, isCompetition));
   // A competition has no quantities: those of the goal that it was before wait for the member to step back.
   const chosen = useMemo(
     () => (isCompetition ? held.map((one) => ({ ...one, quantity: undefined })) : held),
@@ -76,7 +76,7 @@ export const WithCreateChallengeActivitiesBase = withLogic(function useCreateCha
       openLater(() => openMaximumNotice(navigation, chosen, next), NOTICE_DELAY);
     } else if (isCompetition || isWorthPoints(unit, quantity)) {
       const entry = isCompetition ? unit : { ...unit, quantity };
-      setChosen([...held.filter((one) => !isSame(one, unit)), entry]);
+      setHeld([...held.filter((one) => !isSame(one, unit)), entry]);
     } else {
       const values = { quantity: getMinimumQuantity(unit) };
       const title = i18n.t('createChallenge.quantityMinimum.title');
@@ -111,7 +111,7 @@ export const WithCreateChallengeActivitiesBase = withLogic(function useCreateCha
     remove(activity: Unit) {
       // A notice that is about to open speaks of the choice as it was, and would hand that over.
       timers.clearTimeout(waiting.current);
-      setChosen(held.filter((one) => !isSame(one, activity)));
+      setHeld(held.filter((one) => !isSame(one, activity)));
     },
   };
 });
