@@ -112,6 +112,7 @@ export const getSingleCommunity = (id: Id) =>
   request(types.GET_SINGLE_COMMUNITY, () => service.getSingleCommunity(id), {
     requestId: getRequestId(types.GET_SINGLE_COMMUNITY.NAME, id),
     toPayload: (community) => ({ newItem: toCommunity(community), id }),
+    ifGone: { type: types.DELETE_COMMUNITY.SUCCESS, payload: { id } },
   });
 
 /** The own communities from the first page on; as long as the member searches them, those that match. */

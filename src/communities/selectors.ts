@@ -2,7 +2,14 @@ import { createSelector } from '@reduxjs/toolkit';
 
 import { selectors as core } from '@/core';
 import { MAX_SLIDES_COUNT, PARTICIPANTS_NUMBER_AVATARS } from '@/core/constants';
-import { busy, busyWith, errorWith, unanswered, unansweredWith } from '@/core/requestFlags';
+import {
+  busy,
+  busyWith,
+  errorWith,
+  goneWith,
+  unanswered,
+  unansweredWith,
+} from '@/core/requestFlags';
 import type { AppState } from '@/core/state';
 import { withPrivateSummary } from '@/core/utils/entitiesHelper';
 import { intOrZero } from '@/core/utils/numbers';
@@ -108,6 +115,7 @@ export const getCommunityMembersAndPrivateSummary = createSelector(
 export const communitiesLoading = busy(types.GET_COMMUNITIES);
 export const isCommunitiesUnanswered = unanswered(types.GET_COMMUNITIES);
 export const isCommunityUnanswered = unansweredWith(types.GET_SINGLE_COMMUNITY);
+export const isCommunityGone = goneWith(types.GET_SINGLE_COMMUNITY);
 export const communityLoading = busyWith(types.GET_SINGLE_COMMUNITY);
 export const communityJoining = busyWith(types.JOIN_COMMUNITY);
 export const isJoiningCommunity = communityJoining;

@@ -1,5 +1,11 @@
-import { validateError, type RequestError, type RequestTypes, type ToastRequest } from './requests';
-import type { AppThunk } from './state';
+import {
+  isGone,
+  validateError,
+  type RequestError,
+  type RequestTypes,
+  type ToastRequest,
+} from './requests';
+import type { AppThunk, PlainAction } from './state';
 import { getInapropriateErrors } from './utils/inappropriateContent';
 
 export interface RequestOptions<D> {
@@ -19,6 +25,8 @@ export interface RequestOptions<D> {
   isJudged?: boolean;
   /** Of several answers with this key, only the one to the newest question reaches the reducer. */
   latest?: string;
+  /** The action that takes out what was asked for, where the platform says that there is no such thing. */
+  ifGone?: PlainAction;
   /** Hands a failure on to the caller after it has been reported. */
   isThrowing?: boolean;
 }
@@ -71,10 +79,11 @@ export const request =
     } catch (failure) {
       if (isOvertaken()) return undefined;
       validateError(failure as RequestError, (error) => {
-        const { errorToast, isErrorStore, isJudged, isThrowing } = options;
+        const { errorToast, isErrorStore, isJudged, isThrowing, ifGone } = options;
         const toast = typeof errorToast === 'function' ? errorToast(error) : errorToast;
         const payload = { error, requestId, toast, isErrorStore, ...(isJudged && judge(error)) };
         dispatch({ type: types.ERROR, payload });
+        if (ifGone && isGone(error)) dispatch(ifGone);
         if (isThrowing) throw error;
       });
       return undefined;

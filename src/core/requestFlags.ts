@@ -29,6 +29,11 @@ export const unansweredWith =
   ({ NAME }: RequestTypes) =>
   (state: AppState, id: Id): boolean =>
     state.core.failure[getRequestId(NAME, id)] === 'unanswered';
+/** Whether the platform has said that there is no such thing. */
+export const goneWith =
+  ({ NAME }: RequestTypes) =>
+  (state: AppState, id: Id): boolean =>
+    state.core.failure[getRequestId(NAME, id)] === 'gone';
 export const errorOf =
   ({ NAME }: RequestTypes) =>
   (state: AppState) =>

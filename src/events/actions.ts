@@ -68,11 +68,13 @@ export const getUpcomingEvents =
       }),
     );
 
-export const getEventById = (eventId: Id) =>
+/** Nobody is told when a silent load fails. */
+export const getEventById = (eventId: Id, isSilent = false) =>
   request(types.GET_EVENT_BY_ID, () => service.getEventById(eventId), {
     requestId: getRequestId(types.GET_EVENT_BY_ID.NAME, eventId),
-    errorToast: { actionType: ACTION_TYPE },
-    isErrorStore: true,
+    errorToast: isSilent ? undefined : { actionType: ACTION_TYPE },
+    isErrorStore: !isSilent,
+    ifGone: { type: types.DELETE_EVENT.SUCCESS, payload: { eventId } },
   });
 
 export const clearGetEventError = (eventId: Id) =>

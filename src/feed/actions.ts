@@ -137,6 +137,7 @@ export const getStreamItem =
           const item = isCurrent ? answer : withoutReactions(answer);
           return { item, entityType, entityId, isFirst };
         },
+        ifGone: { type: types.DELETE_STREAM.SUCCESS, payload: { postId: streamItemId } },
       }),
     );
     if (post) dispatch(addComments(post));

@@ -14,7 +14,10 @@ import {
 } from 'react';
 import { ScrollView, View, type ScrollViewProps, type ViewProps } from 'react-native';
 
-export type ListHandle<T> = Pick<FlashListRef<T>, 'getNativeScrollRef' | 'scrollToOffset'>;
+export type ListHandle<T> = Pick<
+  FlashListRef<T>,
+  'getNativeScrollRef' | 'scrollToOffset' | 'getAbsoluteLastScrollOffset' | 'getFirstItemOffset'
+>;
 
 export interface ListProps<T> extends Omit<
   FlashListProps<T>,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useToday } from '@/core/hooks/useToday';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { services, type DateText } from '@/challenges/model';
 import { baseColors, commonPadding, spacing } from '@/theme';
@@ -12,6 +13,7 @@ const { getDateName, getDateString } = services.activitiesHelper;
 /** The strip above the logs of one day: "Today  Mar 4". */
 export function LogDayHeader({ date }: { date: DateText }) {
   const i18n = useTranslator();
+  useToday();
   return (
     <View accessible role="heading" style={[styles.strip, { backgroundColor: baseColors.grey90 }]}>
       <Text size="smBold">{capitalized(getDateName(date, i18n))}</Text>

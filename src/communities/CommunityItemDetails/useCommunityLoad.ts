@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/core/navigationRef';
 import { TOAST_TYPES } from '@/core/requests';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
+import { PAGE_AGE, useReturn } from '@/core/hooks/useReturn';
 import { useLatest } from '@/core/hooks/useLatest';
 import { t } from '@/i18n';
 
@@ -47,7 +48,16 @@ export function useCommunityLoad(id: Id, screen: Pick<ScreenProps, 'navigation' 
     };
   }, [attempt, dispatch, held, id]);
 
-  const close = useEffectEvent(() => closeScreen(screen));
+  useReturn(screen.navigation, PAGE_AGE, () => {
+    void dispatch(actions.getSingleCommunity(id));
+    void dispatch(actions.getCommunityMembers(id));
+  });
+
+  // What others have deleted leaves its page behind, which says so.
+  const isGone = useAppSelector((state) => selectors.isCommunityGone(state, id));
+  const close = useEffectEvent(() => {
+    if (!isGone) closeScreen(screen);
+  });
   const wasHeld = useRef(false);
   const isHeld = Boolean(community);
   useEffect(() => {

@@ -4,6 +4,8 @@ import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
+import { useRefreshable, type OnRefreshable } from '@/core/hooks/useRefreshable';
 import { useTranslator } from '@/core/hooks/useTranslator';
 
 import * as actions from '../actions';
@@ -16,16 +18,19 @@ export interface ExploreCommunitiesProps {
   onSnapToItem?: (index: number, type: string) => void;
   /** The card that was looked at last. */
   firstItem?: number;
+  onRef?: OnRefreshable;
 }
 
 export const WithExploreCommunitiesBase = withLogic(function useExploreCommunities({
   navigation,
   exploreLoadingStatus = {},
+  onRef,
 }: ExploreCommunitiesProps) {
   const dispatch = useAppDispatch();
-  useEffect(() => {
-    void dispatch(actions.getRecommendedCommunities());
-  }, [dispatch]);
+  const load = () => void dispatch(actions.getRecommendedCommunities());
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => loadFirst(), []);
+  useRefreshable(onRef, load);
   const { isLoadingAllExplore, initialLoadDataComplete } = exploreLoadingStatus;
   return {
     title: useTranslator().t('communities'),

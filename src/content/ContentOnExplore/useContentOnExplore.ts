@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
+import { useRefreshable, type OnRefreshable } from '@/core/hooks/useRefreshable';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
@@ -31,11 +32,13 @@ export interface ContentOnExploreProps
   navigation: AppNavigation;
   /** How far the explore tab is with its own loads. */
   exploreLoadingStatus?: { isLoadingAllExplore?: boolean; initialLoadDataComplete?: boolean };
+  onRef?: OnRefreshable;
 }
 
 export const WithContentOnExploreBase = withLogic(function useContentOnExplore({
   navigation,
   exploreLoadingStatus = {},
+  onRef,
 }: ContentOnExploreProps) {
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
@@ -45,12 +48,14 @@ export const WithContentOnExploreBase = withLogic(function useContentOnExplore({
   const isLoadingRecommended = useAppSelector(selectors.isLoadingRecommendedContent);
   const items = useAppSelector(isFern ? selectors.getAllContent : selectors.getRecommendedContent);
   const { isLoadingAllExplore, initialLoadDataComplete } = exploreLoadingStatus;
-  const open = useEffectEvent(() => {
+  const load = () => {
     // There the home tab loads what is shown here.
     if (isFern) return;
     void dispatch(getRecommendedContent(CATEGORIES.ALL, TYPES.RECOMMENDED, {}, true));
-  });
-  useEffect(() => void open(), []);
+  };
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => loadFirst(), []);
+  useRefreshable(onRef, load);
   return {
     title: i18n.t('contentTitle'),
     items,

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { PAGE_AGE, useReturn } from '@/core/hooks/useReturn';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
@@ -38,6 +39,7 @@ export const WithEventDetailsBase = withLogic(function useEventDetails(props: Ev
       isShown = false;
     };
   }, [attempt, dispatch, id]);
+  useReturn(props.navigation, PAGE_AGE, () => void dispatch(actions.getEventById(id, true)));
 
   return {
     i18n,

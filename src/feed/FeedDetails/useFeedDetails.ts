@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { ALERT_TIMEOUT } from '@/core/constants';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
+import { PAGE_AGE, useReturn } from '@/core/hooks/useReturn';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
@@ -28,6 +29,7 @@ const FEW_COMMENTS = 2;
 const MORE_COMMENTS = 10;
 
 export const WithFeedDetailsBase = withLogic(function useFeedDetails({
+  navigation,
   streamItemId,
   isSeeMore = false,
 }: FeedDetailsProps) {
@@ -50,6 +52,7 @@ export const WithFeedDetailsBase = withLogic(function useFeedDetails({
   };
   const loadPost = useEffectEvent(load);
   useEffect(() => void loadPost(), [streamItemId]);
+  useReturn(navigation, PAGE_AGE, () => void dispatch(getStreamItem(streamItemId)));
 
   /** What is on its way; it comes back when it can't be posted. */
   const sent = useRef('');

@@ -1,10 +1,10 @@
-import { memo, useCallback, useEffect, useRef, useState, type ComponentType } from 'react';
+import { memo, useCallback, useEffect, useState, type ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigationRef';
 import type { Id } from '@/core/types';
 import { components as tours } from '@/tours';
-import { CardBoundary, List, ListEnd, LoadingFailed, type ListHandle } from '@/ui';
+import { CardBoundary, List, ListEnd, LoadingFailed } from '@/ui';
 
 import { FeedItem } from '../FeedItem';
 
@@ -41,9 +41,16 @@ const Row = memo(function Row({ id, navigation, recommendation }: RowProps) {
 
 /** The posts of one feed, page by page, under the rest of the page that shows them. */
 export const FeedList = WithFeedListBase(function FeedList(props) {
-  const { navigation, feeds, recommendations, isLoading, isLoadingMore, onRef, renderHeader } =
-    props;
-  const list = useRef<ListHandle<Id>>(null);
+  const {
+    navigation,
+    list,
+    feeds,
+    recommendations,
+    isLoading,
+    isLoadingMore,
+    onRef,
+    renderHeader,
+  } = props;
   const [tellHost] = useState(() => onRef);
   useEffect(() => {
     const scrollTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
@@ -54,7 +61,7 @@ export const FeedList = WithFeedListBase(function FeedList(props) {
       tellHost?.(null);
       leaveTour?.();
     };
-  }, [tellHost]);
+  }, [list, tellHost]);
 
   const renderRow = useCallback(
     ({ item }: { item: Id }) => (

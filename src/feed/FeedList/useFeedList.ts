@@ -3,10 +3,12 @@ import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 
 import { selectors as core } from '@/core';
 import { usePages } from '@/core/hooks/usePages';
+import { LIST_AGE, useReturn } from '@/core/hooks/useReturn';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { Id } from '@/core/types';
+import type { ListHandle } from '@/ui';
 
 import * as actions from '../actions';
 import * as selectors from '../selectors';
@@ -53,7 +55,7 @@ export interface FeedListProps {
 
 /** A feed's pages: anew for each audience and order, and further ones until nothing new comes. */
 export const WithFeedListBase = withLogic(function useFeedList(props: FeedListProps) {
-  const { entityType, entityId, canLoadContent = true, refreshContent } = props;
+  const { entityType, entityId, navigation, canLoadContent = true, refreshContent } = props;
   const dispatch = useAppDispatch();
   const feeds = useAppSelector((state) =>
     selectors.getFeedsByTypeAndId(state, entityType, entityId),
@@ -87,7 +89,18 @@ export const WithFeedListBase = withLogic(function useFeedList(props: FeedListPr
     if (isOther || (Number(filterId) !== 0 && isFiltered)) void pages.reload();
   });
 
+  const list = useRef<ListHandle<Id>>(null);
+  useReturn(navigation, LIST_AGE, () => {
+    const { getAbsoluteLastScrollOffset: getOffset, getFirstItemOffset: getTop } =
+      list.current ?? {};
+    // The first page would take the place of what somebody reads further down.
+    const isReading = getOffset && getTop && getOffset() > getTop();
+    if (!canLoadContent || isReading) return;
+    void dispatch(actions.getStreams(undefined, undefined, entityId, entityType, filterId, order));
+  });
+
   return {
+    list,
     feeds,
     isLoading,
     isLoadingMore,

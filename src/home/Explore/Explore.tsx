@@ -18,22 +18,34 @@ const noTeamYet = () => {};
 
 /** What a member can take part in, read and join. */
 export const Explore = WithExploreBase(function Explore(props) {
-  const { navigation, exploreLoadingStatus, onSnapToItem, slides, isFernwise } = props;
+  const { navigation, exploreLoadingStatus, onSnapToItem, slides, isFernwise, register } = props;
   const carousel = (kind: string) => ({
     navigation,
     exploreLoadingStatus,
     onSnapToItem,
     firstItem: slides[kind] ?? 0,
   });
-  const library = <content.ContentOnExplore key="library" {...carousel(CONTENT_LIBRARY)} />;
-  const groups = <communities.ExploreCommunities key="groups" {...carousel(COMMUNITIES)} />;
+  const library = (
+    <content.ContentOnExplore
+      key="library"
+      {...carousel(CONTENT_LIBRARY)}
+      onRef={register.library}
+    />
+  );
+  const groups = (
+    <communities.ExploreCommunities
+      key="groups"
+      {...carousel(COMMUNITIES)}
+      onRef={register.communities}
+    />
+  );
   return (
     <TabPage title={props.title} navigation={navigation} stateChanged={props.stateChanged}>
       {props.hasFailed && <LoadingFailed onRetry={props.retry} />}
       <Fragment key={props.attempt}>
         <challenges.ExploreChallenges {...carousel(CHALLENGES)} />
         {isFernwise ? [groups, library] : [library, groups]}
-        <events.Events type="allItems" {...carousel(EVENTS)} />
+        <events.Events type="allItems" {...carousel(EVENTS)} onRef={register.events} />
       </Fragment>
       <challenges.JoinChallengeByTeamId navigation={navigation} onRef={noTeamYet} />
     </TabPage>

@@ -5,11 +5,14 @@ import { selectors as communities } from '@/communities';
 import { selectors as content } from '@/content';
 import { selectors as core } from '@/core';
 import { CAROUSEL_ITEM_TYPES, MAX_COUNT } from '@/core/constants';
+import { LIST_AGE, useReturn } from '@/core/hooks/useReturn';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { ScreenProps } from '@/core/navigationRef';
-import { useAppDispatch, useAppSelector, type AppState } from '@/core/state';
+import { useAppDispatch, useAppSelector, type AppState, type AppThunk } from '@/core/state';
 import { constants as eventConstants, selectors as events } from '@/events';
+
+import { createCards } from '../cards';
 
 const { CHALLENGES, CONTENT_LIBRARY, COMMUNITIES, EVENTS } = CAROUSEL_ITEM_TYPES;
 const { EVENT_ENTITY_TYPES } = eventConstants;
@@ -19,6 +22,13 @@ const FIRST_SLIDES: Record<string, number> = {
   [COMMUNITIES]: 0,
   [EVENTS]: 0,
 };
+
+const createExploreCards = () => createCards('library', 'communities', 'events');
+
+const loadChallenges = (): AppThunk => (dispatch) =>
+  void dispatch(
+    challenges.getExploreChallenges(['company', 'recommended', 'invites', 'recent'], MAX_COUNT),
+  );
 
 const isLoadingAll = (state: AppState) =>
   Boolean(
@@ -43,19 +53,27 @@ export const WithExploreBase = withLogic(function useExplore({
 }: Pick<ScreenProps, 'navigation'>) {
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
-  const isLoadingAllExplore = useAppSelector(isLoadingAll);
+  const isLoading = useAppSelector(isLoadingAll);
   const [initialLoadDataComplete, setLoadStarted] = useState(false);
+  // What is there stays while a return to the tab loads it anew.
+  const [isSilent, setSilent] = useState(false);
+  const isLoadingAllExplore = isLoading && !isSilent;
+  const [cards] = useState(createExploreCards);
   const [attempt, setAttempt] = useState(0);
-  const hasFailed = useAppSelector(isIncomplete) && !isLoadingAllExplore;
+  const hasFailed = useAppSelector(isIncomplete) && !isLoading;
   const [slides, setSlides] = useState(FIRST_SLIDES);
 
   useEffect(() => {
     setLoadStarted(true);
-    void dispatch(
-      challenges.getExploreChallenges(['company', 'recommended', 'invites', 'recent'], MAX_COUNT),
-    );
+    setSilent(false);
+    dispatch(loadChallenges());
     // Again in another language.
   }, [attempt, dispatch, i18n]);
+  useReturn(navigation, LIST_AGE, () => {
+    setSilent(true);
+    dispatch(loadChallenges());
+    cards.refresh();
+  });
 
   const title = i18n.t('explore');
   return {
@@ -65,6 +83,7 @@ export const WithExploreBase = withLogic(function useExplore({
     attempt,
     hasFailed,
     retry: () => setAttempt((last) => last + 1),
+    register: cards.register,
     exploreLoadingStatus: { isLoadingAllExplore, initialLoadDataComplete },
     /** Where the member left each carousel; one that is drawn anew begins there. */
     slides,

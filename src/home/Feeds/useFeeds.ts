@@ -1,50 +1,29 @@
 import dayjs from 'dayjs';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 
 import { selectors as core } from '@/core';
-import type { OnRefreshable, Refreshable } from '@/core/hooks/useRefreshable';
-import { useToday } from '@/core/hooks/useToday';
+import { LIST_AGE, useReturn } from '@/core/hooks/useReturn';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
-import { dayOf } from '@/core/utils/days';
+import { tracker } from '@/core/tracker';
 import { PromoterScoreService, selectors as feed } from '@/feed';
 import { actions as notifications } from '@/notifications';
 import { selectors as rewards } from '@/rewards';
 import { actions as sessionActions, selectors as session } from '@/session';
 
+import { createCards } from '../cards';
 import { actions as resources } from '../resources';
 
 import { useOpenings } from './useOpenings';
-import { useReturn } from './useReturn';
 
-/** The cards leave their data alone when the app comes back sooner. */
-const REFRESH_AFTER = 300000;
 const DAYS_TO_KNOW_THE_PROGRAMME = 30;
 
-/** The cards that load anew with the feed, by their places. */
-export type Register = Record<'header' | 'challenges' | 'content' | 'findFriend', OnRefreshable>;
-
-function createCards() {
-  const cards = new Map<string, Refreshable>();
-  const keep =
-    (place: string): OnRefreshable =>
-    (card) => {
-      if (card) cards.set(place, card);
-      else cards.delete(place);
-    };
-  return {
-    refresh: () => cards.forEach((card) => card.refreshContent()),
-    register: {
-      header: keep('header'),
-      challenges: keep('challenges'),
-      content: keep('content'),
-      findFriend: keep('findFriend'),
-    } satisfies Register,
-  };
-}
+const createHomeCards = () => createCards('header', 'challenges', 'content', 'findFriend');
+export type Register = ReturnType<typeof createHomeCards>['register'];
 
 /** Asks members who know the programme how they like it; the survey's service decides when. */
 const showSurvey = (): AppThunk => (_dispatch, getState) => {
@@ -70,15 +49,13 @@ export const WithFeedsBase = withLogic(function useFeeds({
 }: Pick<ScreenProps, 'navigation'>) {
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
-  const [cards] = useState(createCards);
+  const [cards] = useState(createHomeCards);
   const list = useRef<{ scrollTop: () => void } | null>(null);
-  const refreshTime = useRef(0);
   useOpenings(navigation);
 
   // The feed stamps its next page as soon as the list below is there.
   const [areLinksDue] = useState(useAppSelector(feed.isRefreshAllowed));
   useEffect(() => {
-    refreshTime.current = Date.now();
     dispatch(showSurvey());
     if (areLinksDue) void dispatch(resources.getResourceLinks());
   }, [areLinksDue, dispatch]);
@@ -93,20 +70,18 @@ export const WithFeedsBase = withLogic(function useFeeds({
     void dispatch(resources.getResourceLinks());
   }, [cards, dispatch, language]);
 
-  // What the cards call today ends at midnight, also while the app stays open.
-  const day = useToday();
+  // What the cards call today ends at midnight, too.
+  useReturn(navigation, LIST_AGE, cards.refresh);
   useEffect(() => {
-    if (dayOf(new Date(refreshTime.current)) === day) return;
-    refreshTime.current = Date.now();
-    cards.refresh();
-  }, [cards, day]);
-
-  useReturn(() => {
-    dispatch(updateNotifications());
-    if (Date.now() - refreshTime.current <= REFRESH_AFTER || !navigation.isFocused()) return;
-    refreshTime.current = Date.now();
-    cards.refresh();
-  });
+    let last = AppState.currentState;
+    const listener = AppState.addEventListener('change', (nextAppState) => {
+      if (nextAppState === last) return;
+      last = nextAppState;
+      if (nextAppState === 'active') dispatch(updateNotifications());
+      tracker.logEvent('app_state_change', { nextAppState });
+    });
+    return () => listener.remove();
+  }, [dispatch]);
 
   useEffect(
     () =>

@@ -1,11 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { actions as challenges, selectors as challengeSelectors } from '@/challenges/model';
 import { actions as communities, selectors as communitySelectors } from '@/communities';
 import { selectors as core } from '@/core';
 import { MAX_COUNT } from '@/core/constants';
 import { appEvents, type InAppDeepLink } from '@/core/eventBus';
+import { LIST_AGE, useReturn } from '@/core/hooks/useReturn';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
@@ -19,20 +19,25 @@ import { baseColors } from '@/theme';
 
 const { corporateAccountLinkSuccess, corporateAccountLinkError } = session.CORPORATE_ACCOUNT_LINK;
 
+/** The tab opens with one load, and not with another one as it comes into view. */
+const MOMENT = 1000;
+
 const page = { maxCount: MAX_COUNT, start: 0 };
 
 /** The leaderboards keep ended challenges in the same list, which would be counted here. */
 const loadChallenges = (): AppThunk => (dispatch) =>
   void dispatch(challenges.getChallengesList({ filter: 'attending', ...page, isEnded: 0 }, true));
 
-/** Other screens keep all of it up to date afterwards. */
+const loadCompany = (): AppThunk => (dispatch, getState) => {
+  const { companyId } = core.getCurrentUser(getState());
+  if (!companyId) return;
+  void dispatch(settings.getCompanyTasks(companyId));
+  void dispatch(settings.getCompanyFeatures(companyId));
+};
+
 const loadMe = (): AppThunk => (dispatch, getState) => {
-  const { companyId, userId } = core.getCurrentUser(getState());
+  const { userId } = core.getCurrentUser(getState());
   void dispatch(challenges.getChallengesList({ filter: 'uncompletedCarousel', ...page }, true));
-  if (companyId) {
-    void dispatch(settings.getCompanyTasks(companyId));
-    void dispatch(settings.getCompanyFeatures(companyId));
-  }
   void dispatch(communities.getCommunities({ filter: 'attending', limit: 10, start: 0 }, true));
   if (userId) void dispatch(events.getUpcomingEvents(userId, 'myItems'));
   void dispatch(
@@ -62,9 +67,12 @@ export const WithMeBase = withLogic(function useMe({
 
   useEffect(() => {
     navigation.setOptions({ headerShown: false });
+    dispatch(loadCompany());
     dispatch(loadMe());
+    dispatch(loadChallenges());
   }, [dispatch, navigation]);
-  useFocusEffect(useCallback(() => dispatch(loadChallenges()), [dispatch]));
+  useReturn(navigation, LIST_AGE, () => dispatch(loadMe()));
+  useReturn(navigation, MOMENT, () => dispatch(loadChallenges()));
 
   useEffect(() => {
     const onLink = ({ link }: InAppDeepLink) => {

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 
 import { selectors as core } from '@/core';
+import { LIST_AGE, useReturn } from '@/core/hooks/useReturn';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
@@ -87,6 +88,14 @@ export const WithMoreBase = withLogic(function useMore({
   useEffect(() => tracker.logEvent('MorePage'), []);
   // The platform's help and documents come in the member's language.
   useEffect(() => dispatch(loadMore()), [dispatch, i18n]);
+
+  // Members look here to see whether their watch still sends. The same answer is older by now.
+  const [, redraw] = useState({});
+  useReturn(
+    navigation,
+    LIST_AGE,
+    () => void dispatch(devices.getAppsDevices()).then(() => redraw({})),
+  );
 
   const getHelpOptions = (items: typeof metadata) =>
     (Array.isArray(items) ? items : [])

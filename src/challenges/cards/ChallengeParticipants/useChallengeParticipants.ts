@@ -61,7 +61,7 @@ function useMembership({ challengeId, showOnCard }: ChallengeParticipantsProps):
   const open = useEffectEvent(() => {
     // Nobody has asked for it on a card, or on the page of a challenge that is there already. Whoever has left
     // a private challenge may not see it any more, and need not be told so.
-    if (showOnCard || isHeld) void dispatch(actions.refreshRecord(challengeId));
+    if (showOnCard || isHeld) void dispatch(actions.refreshRecord(challengeId, true));
     else void dispatch(actions.getChallenge(challengeId, true, false, true));
   });
   // Another challenge brings its record along.
@@ -125,7 +125,8 @@ export const WithChallengeParticipantsBase = withLogic(function useChallengePart
     isMember,
     isAfterDeadline,
     isUserCompanyPartner: rules.isUserCompanyPartner(challenge),
-    isLoadingMembership: isLoadingMembership || !isMembershipKnown,
+    // What is known stays while it is loaded anew.
+    isLoadingMembership: !membershipDetails && (isLoadingMembership || !isMembershipKnown),
     /** Unknown teams may be there. */
     hasTeams: membershipDetails?.length !== 0,
     invitingTeams: isRegionsDepartmentsChallenge ? [] : invitingTeams,

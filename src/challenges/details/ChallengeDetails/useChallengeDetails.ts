@@ -58,7 +58,7 @@ export const WithChallengeDetailsBase = withLogic(function useChallengeDetails(
   );
   const isLeaving = useAppSelector((state) => selectors.isLeavingChallenge(state, challengeId));
   const isDeleting = useAppSelector((state) => selectors.isDeletingChallenge(state, challengeId));
-  useChallengeLoads(challengeId);
+  useChallengeLoads(challengeId, props.navigation);
 
   const tabs = getTabs(challenge);
   const [chosenTab, setChosenTab] = useState<TabId>(() =>

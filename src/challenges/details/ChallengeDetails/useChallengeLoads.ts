@@ -1,5 +1,8 @@
 import { useEffect, useRef } from 'react';
 
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
+import { PAGE_AGE, useReturn } from '@/core/hooks/useReturn';
+import type { AppNavigation } from '@/core/navigationRef';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { actions, selectors, services, type Id } from '@/challenges/model';
 import { constants as settingsConstants, selectors as settings } from '@/settings';
@@ -8,21 +11,21 @@ const { CHALLENGES } = settingsConstants.PRIVACY_SLUGS;
 const { isGoalType, isPreviousNotWeeklyGoal, isTeamChallenge } = services.helper;
 
 /** What the page of a challenge needs of the platform. */
-export function useChallengeLoads(challengeId: Id): void {
+export function useChallengeLoads(challengeId: Id, navigation: AppNavigation): void {
   const dispatch = useAppDispatch();
   const challenge = useAppSelector((state) => selectors.getChallenge(state, challengeId));
   const error = useAppSelector((state) => selectors.getChallengeInfoError(state, challengeId));
   const isVisible = useAppSelector((state) => settings.isPrivacyVisibleInEntity(state, CHALLENGES));
 
-  const first = useRef(challenge);
-  useEffect(() => {
-    void dispatch(actions.getChallenge(challengeId));
-    const { startDate, challengeDeadline } = first.current ?? {};
+  const load = (isSilent: boolean) => {
+    void dispatch(actions.getChallenge(challengeId, !isSilent));
+    const { startDate, challengeDeadline } = challenge ?? {};
     if (startDate) void dispatch(actions.getActivityLogsExtended(startDate, challengeDeadline));
-    if (isTeamChallenge(first.current)) {
-      void dispatch(actions.getChallengeMembers(challengeId, true));
-    }
-  }, [dispatch, challengeId]);
+    if (isTeamChallenge(challenge)) void dispatch(actions.getChallengeMembers(challengeId, true));
+  };
+  const loadFirst = useEffectEvent(() => load(false));
+  useEffect(() => loadFirst(), [challengeId]);
+  useReturn(navigation, PAGE_AGE, () => load(true));
 
   // Others see the member in the challenge, or no longer.
   const wasVisible = useRef(isVisible);

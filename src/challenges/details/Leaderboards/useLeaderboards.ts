@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { MAX_COUNT } from '@/core/constants';
 import { usePages } from '@/core/hooks/usePages';
+import { LIST_AGE, useReturn } from '@/core/hooks/useReturn';
 import { useRequestEnd } from '@/core/hooks/useRequestEnd';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
@@ -39,30 +40,36 @@ function useLongLoading(isLoading: boolean): boolean {
 }
 
 /** All challenges of the member, for the filter: a list that shows no row goes on to its end by itself. */
-function useOwnChallenges(): void {
+function useOwnChallenges(): () => void {
   const dispatch = useAppDispatch();
   const total = useAppSelector(selectors.getMyChallengesCount);
-  usePages(
+  const { reload } = usePages(
     async (start) => {
       const query = { filter: 'attending', start, maxCount: MAX_COUNT } as const;
       return (await dispatch(actions.getChallengesList(query, start === 0)))?.challenges;
     },
     { shown: 0, total },
   );
+  return () => void reload();
 }
 
 function logView({ slug = '' }: Board): void {
   tracker.logEvent(`Leaderboard_${firebaseEventNamesHelper(slug).slice(0, MAX_EVENT_NAME)}_View`);
 }
 
-export const WithLeaderboardsBase = withLogic(function useLeaderboards(_: LeaderboardsProps) {
+export const WithLeaderboardsBase = withLogic(function useLeaderboards({
+  navigation,
+}: LeaderboardsProps) {
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
   const leaderboards: Board[] = useAppSelector(selectors.getScoreLeaderboards);
   const isLoadingBoards = useAppSelector(selectors.isLoadingLeaderboards);
   const isLoadingChallenges = useAppSelector(selectors.isLoadingChallengesList);
-  const isLoading = isLoadingBoards || isLoadingChallenges;
-  useOwnChallenges();
+  const hasFailed = useAppSelector(selectors.isLeaderboardsUnanswered);
+  // What was asked for by nobody changes only what it brings.
+  const [isSilent, setSilent] = useState(false);
+  const isLoading = !isSilent && (isLoadingBoards || isLoadingChallenges);
+  const loadOwnChallenges = useOwnChallenges();
 
   const [challengeId, setChallengeId] = useState<Id>();
   const [chosenSlide, setActiveSlide] = useState(0);
@@ -77,10 +84,19 @@ export const WithLeaderboardsBase = withLogic(function useLeaderboards(_: Leader
   const fetcher = useCallback(
     (params?: Record<string, unknown>) => {
       asked.current = params;
+      setSilent(false);
       void dispatch(actions.getLeaderboards(params));
     },
     [dispatch],
   );
+  useReturn(navigation, LIST_AGE, () => {
+    const question = asked.current;
+    if (!question) return;
+    // Without boards there is nothing to leave as it is.
+    setSilent(leaderboards.length > 0 && !hasFailed);
+    void dispatch(actions.getLeaderboards(question));
+    loadOwnChallenges();
+  });
 
   const labels: (string | undefined)[] = [i18n.t('name'), GROUP];
   return {
@@ -100,7 +116,7 @@ export const WithLeaderboardsBase = withLogic(function useLeaderboards(_: Leader
     // Only members and teams have pages.
     isDisabledPress: !labels.includes(shown?.contestantLabelDisplay ?? ''),
     fetcher,
-    hasFailed: useAppSelector(selectors.isLeaderboardsUnanswered),
+    hasFailed: hasFailed && !isSilent,
     retry: () => fetcher(asked.current),
   };
 });

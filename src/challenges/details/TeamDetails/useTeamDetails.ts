@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 
 import { closeSearch } from '@/core/closeScreen';
+import { PAGE_AGE, useReturn } from '@/core/hooks/useReturn';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
@@ -26,7 +27,7 @@ export interface TeamDetailsProps extends Partial<ScreenProps> {
 const { helper } = services;
 
 /** Loads the challenge, the team and who is in it, and gives the way to do so again. */
-function useLoads({ challengeId, entityId }: TeamDetailsProps): () => void {
+function useLoads({ challengeId, entityId, navigation, closeAfter }: TeamDetailsProps): () => void {
   const dispatch = useAppDispatch();
   const isHeld = useAppSelector((state) =>
     Boolean(selectors.getChallengeObject(state, challengeId)),
@@ -38,6 +39,12 @@ function useLoads({ challengeId, entityId }: TeamDetailsProps): () => void {
     void dispatch(actions.getChallengeTeam(challengeId, entityId));
   }, [dispatch, challengeId, entityId]);
   useEffect(load, [load]);
+  useReturn(navigation, PAGE_AGE, () => {
+    // The page that shows the team as a part of it loads the challenge with its team.
+    if (closeAfter) return;
+    void dispatch(actions.getChallenge(challengeId, false));
+    void dispatch(actions.getChallengeTeam(challengeId, entityId));
+  });
   return load;
 }
 

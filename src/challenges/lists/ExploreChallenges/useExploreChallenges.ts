@@ -30,7 +30,7 @@ export const WithExploreChallengesBase = withLogic(function useExploreChallenges
     title: i18n.t('challenges'),
     challenges,
     hasCarousel: isUnloaded || challenges.length > 0,
-    isLoading: isUnloaded || isLoadingOwn,
+    isLoading: isUnloaded,
     /** The tab tells of it. */
     hasFailed: isUnanswered && !isLoadingOwn,
     createTitle: i18n.t('challengeCarousel.emptyChallenge.prompt'),

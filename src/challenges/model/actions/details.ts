@@ -19,10 +19,11 @@ const infoKey = (challengeId: Id) => getRequestId(types.GET_CHALLENGE_INFO.NAME,
 
 type ErrorToast = (error: RequestError) => ToastRequest | undefined;
 
-const loadRecord = (challengeId: Id, light: boolean, errorToast?: ErrorToast) =>
+const loadRecord = (challengeId: Id, light: boolean, errorToast?: ErrorToast, isKept = false) =>
   request(types.GET_CHALLENGE, () => service.getChallenge(challengeId, light), {
     toPayload: (challenge) => ({ challenge }),
     errorToast,
+    ifGone: isKept ? undefined : { type: types.DELETE_CHALLENGE.SUCCESS, payload: { challengeId } },
     isThrowing: true,
   });
 
@@ -37,11 +38,14 @@ const tellIfGone: ErrorToast = (error) => (isGone(error) ? NOT_FOUND : undefined
 export const getChallengeOnly = (challengeId: Id, light = false) =>
   loadRecord(challengeId, light, tellFailure);
 
-/** Brings a record up to date where the caller's own work is done whether or not this succeeds. */
+/**
+ * Brings a record up to date where the caller's own work is done whether or not this succeeds. One that the
+ * platform no longer shows the member goes, unless it `isKept`.
+ */
 export const refreshRecord =
-  (challengeId: Id): AppThunk<Promise<void>> =>
+  (challengeId: Id, isKept = false): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await dispatch(loadRecord(challengeId, false)).catch(() => {});
+    await dispatch(loadRecord(challengeId, false, undefined, isKept)).catch(() => {});
   };
 
 /**

@@ -1,5 +1,5 @@
 import { request } from '@/core/request';
-import { getRequestId } from '@/core/requests';
+import { getRequestId, type RequestTypes } from '@/core/requests';
 import type { AppThunk, PlainAction } from '@/core/state';
 import { normalizeArray } from '@/core/utils/normalize';
 
@@ -62,12 +62,43 @@ const normalizeLogs = (logs: ActivityLogEntry[]) => normalizeArray(logs, 'activi
 const normalizeByDay = (logs: ActivityLogEntry[]) =>
   normalizeLogs([...logs].sort(byLatestDay('date')));
 
+const dayOfLog = ({ date }: ActivityLogEntry) => date.slice(0, 'YYYY-MM-DD'.length);
+
+/**
+ * Loads logs, newest day first, and takes out those that they lack: a watch replaces its logs of a day with each
+ * sync, and others were deleted on another phone. `isWhole` tells which days the answer covers to their last log;
+ * what was tracked since the question is not missing from it.
+ */
+const loadLogs =
+  (
+    requestTypes: RequestTypes,
+    call: () => Promise<{ data: ActivityLogEntry[] }>,
+    isWhole: (day: DateText, sent: ActivityLogEntry[]) => boolean,
+  ): AppThunk<Promise<ActivityLogEntry[] | undefined>> =>
+  async (dispatch, getState) => {
+    const held = Object.values(getState().challenges.activities.logs.items);
+    const logs = await dispatch(request(requestTypes, call, { toPayload: normalizeByDay }));
+    if (!logs) return undefined;
+    const sent = [...logs].sort(byLatestDay('date'));
+    const ids = new Set(sent.map(({ activityLogId }) => String(activityLogId)));
+    for (const log of held) {
+      if (ids.has(String(log.activityLogId)) || !isWhole(dayOfLog(log), sent)) continue;
+      dispatch({ type: types.DELETE_ACTIVITY_LOG.SUCCESS, payload: { id: log.activityLogId } });
+    }
+    return logs;
+  };
+
 /** The main list of logs. The further action follows when the load has ended, well or not. */
 export const getActivityLogs =
   (afterAction: PlainAction | null = null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const load = () => service.getActivityLogs(getDefaultTimeFiltersId(getState()));
-    await dispatch(request(types.GET_ACTIVITY_LOGS, load, { toPayload: normalizeByDay }));
+    // Its period begins somewhere before the first log.
+    await dispatch(
+      loadLogs(types.GET_ACTIVITY_LOGS, load, (day, sent) =>
+        Boolean(sent.length && day > dayOfLog(sent.at(-1)!)),
+      ),
+    );
     if (afterAction) dispatch(afterAction);
   };
 
@@ -114,7 +145,15 @@ export const getActivityLogsExtended =
   async (dispatch) => {
     if (!startDate && !endDate) return undefined;
     const load = () => service.getActivityLogsFromTo(startDate, endDate, maxCount, offset);
-    return dispatch(request(types.GET_ACTIVITY_LOGS_EXTENDED, load, { toPayload: normalizeByDay }));
+    return dispatch(
+      loadLogs(types.GET_ACTIVITY_LOGS_EXTENDED, load, (day, sent) => {
+        if ((startDate && day < startDate) || (endDate && day > endDate)) return false;
+        // A page may begin and end in the middle of a day.
+        const isBehindStart = !offset || Boolean(sent.length && day < dayOfLog(sent[0]!));
+        const isEnd = !maxCount || sent.length < maxCount;
+        return isBehindStart && (isEnd || day > dayOfLog(sent.at(-1)!));
+      }),
+    );
   };
 
 /** Says that no further page is known; the logs held stay. */

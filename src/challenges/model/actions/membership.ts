@@ -92,7 +92,8 @@ export const leaveChallenge =
     const leave = async () => {
       const send = () => service.leaveChallenge(challengeId);
       const answer = await dispatch(changePart(challengeId, send, ({ isMember }) => !isMember));
-      await dispatch(refreshRecord(challengeId));
+      // A private challenge is not shown any more to those who have left it.
+      await dispatch(refreshRecord(challengeId, true));
       return answer;
     };
     const hasLeft = hasSucceeded(

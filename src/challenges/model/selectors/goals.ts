@@ -22,7 +22,9 @@ export const getMyPersonalGoals = remember(
         challenge.isSolo === 1 &&
         challenge.isMember === 1 &&
         !rules.isAfterDeadline(challenge) &&
-        !rules.isUnstartedWeeklyGoal(challenge),
+        !rules.isUnstartedWeeklyGoal(challenge) &&
+        // The next week's has taken its place.
+        !rules.isWeeklyGoalGracePeriodEnded(challenge),
     ),
 );
 export const getMyPersonalGoalsLimited = remember(

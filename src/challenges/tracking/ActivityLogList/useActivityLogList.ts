@@ -6,6 +6,7 @@ import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { tracker } from '@/core/tracker';
 import { usePages } from '@/core/hooks/usePages';
+import { LIST_AGE, useReturn } from '@/core/hooks/useReturn';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { actions, selectors, services } from '@/challenges/model';
 
@@ -52,6 +53,12 @@ export const WithActivityLogListBase = withLogic(function useActivityLogList({
       return dispatch(actions.getActivityLogsExtended(undefined, today(), PAGE, start));
     },
     { shown: ids.length },
+  );
+
+  useReturn(
+    navigation,
+    LIST_AGE,
+    () => void dispatch(actions.getActivityLogsExtended(undefined, today(), PAGE, 0)),
   );
 
   return {

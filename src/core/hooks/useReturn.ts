@@ -1,0 +1,47 @@
+import { useEffect, useRef } from 'react';
+import { AppState } from 'react-native';
+
+import type { AppNavigation } from '../navigationRef';
+import { dayOf } from '../utils/days';
+
+import { useEffectEvent } from './useEffectEvent';
+import { useToday } from './useToday';
+
+/** A page about one thing: whoever taps a push message finds there what it tells of. */
+export const PAGE_AGE = 10000;
+/** A tab or a list, which costs more to load. */
+export const LIST_AGE = 300000;
+
+/**
+ * Loads a screen anew when the member comes back to it, from another app, tab or page, and what it shows is
+ * older than `age` milliseconds or of another day. The screen has loaded by itself as it opened. `load` has to
+ * be silent: what is there stays, and nobody is told of a failure.
+ */
+export function useReturn(
+  navigation: Pick<AppNavigation, 'addListener' | 'isFocused'>,
+  age: number,
+  load: () => void,
+): void {
+  const loadedAt = useRef(0);
+  const today = useToday();
+  const look = useEffectEvent(() => {
+    if (AppState.currentState !== 'active' || !navigation.isFocused()) return;
+    const now = Date.now();
+    if (now - loadedAt.current < age && dayOf(new Date(loadedAt.current)) === dayOf(new Date(now)))
+      return;
+    loadedAt.current = now;
+    load();
+  });
+  useEffect(() => {
+    loadedAt.current = Date.now();
+  }, []);
+  useEffect(() => look(), [today]);
+  useEffect(() => {
+    const phone = AppState.addEventListener('change', () => look());
+    const stop = navigation.addListener('focus', () => look());
+    return () => {
+      phone.remove();
+      stop();
+    };
+  }, [navigation]);
+}
