@@ -45,13 +45,19 @@ test('an outside account is connected, pays its task once, counts in a goal and 
     isSolo: true,
     counts: [{ activity: 'Walking', unit: 'steps', quantity: 1000 }],
   });
-  const { page, errors } = await openPhone(stage);
+  const client = 'norvik';
+  const { page, errors } = await openPhone(stage, { client });
   await signIn(page, member);
 
   await openDevice(page, 'norvik');
   await signOnOutside(page, page.getByTestId('device:id/connect'), 'Refuse');
+  const lost = { client, path: 'apps_devices', method: 'GET', status: 503, times: 1 };
+  await stage.control('POST', 'faults', lost);
   await signOnOutside(page, page.getByTestId('device:id/connect'), 'Connect');
   await page.getByText('Your app or device is connected').waitFor();
+  // The list that would tell so hasn't come: nobody is to connect it again.
+  await page.getByTestId('device:id/connect').waitFor({ state: 'detached' });
+  await topOf(page.getByTestId('loadingFailed:id/retry')).click();
   // The device's page has closed by itself.
   await page.getByText('Connected', { exact: true }).waitFor();
   const tasks = () => stage.control<string[]>('GET', `members/${member.userId}/tasks`);

@@ -1,7 +1,6 @@
 import { createActionTypes } from '@/core/requests';
 
 export const GET_APPS_DEVICES = createActionTypes('APPS_DEVICES/GET_APPS_DEVICES');
-export const GET_DEVICE = createActionTypes('APPS_DEVICES/GET_DEVICE');
 export const DISCONNECT_DEVICE = createActionTypes('APPS_DEVICES/DISCONNECT_DEVICE');
 export const SYNC_DEVICE = createActionTypes('APPS_DEVICES/SYNC_DEVICE');
 export const UPDATE_DEVICE_WARNING_DATE = 'APPS_DEVICES/UPDATE_DEVICE_WARNING_DATE';

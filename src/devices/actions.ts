@@ -8,7 +8,6 @@ import {
   TOAST_TYPES,
   validateError,
   type RequestError,
-  type RequestTypes,
 } from '@/core/requests';
 import type { Id } from '@/core/types';
 import { getCurrentUser } from '@/core/selectors';
@@ -56,11 +55,6 @@ const LATE: RequestError = { message: '', isLate: true };
 
 // The list
 
-const loadList = (requestTypes: RequestTypes) =>
-  request(requestTypes, service.getAppsDevices, {
-    toPayload: (devices) => normalizeArray(devices, 'vendorId'),
-  });
-
 const STEP = 5;
 const LONGEST = 30;
 
@@ -79,17 +73,18 @@ export const updateDeviceNextWarningDate =
   };
 
 export const getAppsDevices = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const devices = (await dispatch(loadList(types.GET_APPS_DEVICES))) ?? [];
-  for (const device of devices) {
+  const devices = await dispatch(
+    request(types.GET_APPS_DEVICES, service.getAppsDevices, {
+      toPayload: (rows) => normalizeArray(rows, 'vendorId'),
+    }),
+  );
+  for (const device of devices ?? []) {
     const isHidden = getDeviceWarningDatesByVendorId(getState(), device.vendorId);
     if (isHidden && !deviceHasWarning(device) && !deviceHasError(device)) {
       dispatch(updateDeviceNextWarningDate(device.vendorId, true));
     }
   }
 };
-
-/** The same list, for the screen of one device. */
-export const getDevice = () => loadList(types.GET_DEVICE);
 
 export const hideAppsDevicesInformationText = (): PlainAction => ({
   type: types.HIDE_APPS_DEVICES_INFORMATION_TEXT,

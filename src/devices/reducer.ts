@@ -41,7 +41,6 @@ export const reducer = withSavedForm<DevicesState>(
   { toStored: (fields) => ({ ...fields, isConnecting: false }) },
   createReducer(initialState, {
     [types.GET_APPS_DEVICES.SUCCESS]: addList,
-    [types.GET_DEVICE.SUCCESS]: addList,
     [types.DISCONNECT_DEVICE.SUCCESS]: (state, { vendorId }: { vendorId: Id }) =>
       changeDevice(state, vendorId, { connected: false }),
     [types.SYNC_DEVICE.SUCCESS]: (

@@ -11,7 +11,7 @@ import type { TrackingApp } from '@/challenges/model';
 import { i18n } from '@/i18n';
 import { Platform } from '@/platform/os';
 
-import { DISCONNECT_DEVICE, GET_APPS_DEVICES, GET_DEVICE, SYNC_DEVICE } from './actionTypes';
+import { DISCONNECT_DEVICE, GET_APPS_DEVICES, SYNC_DEVICE } from './actionTypes';
 import {
   deviceHasError,
   deviceHasWarning,
@@ -166,7 +166,6 @@ export const getSyncKey = (vendorId: Id) => getRequestId(SYNC_DEVICE.NAME, vendo
 
 export const isLoadingDevices = (state: AppState) => core.isLoading(state, GET_APPS_DEVICES.NAME);
 export const isDevicesUnanswered = unanswered(GET_APPS_DEVICES);
-export const isLoadingDevice = (state: AppState) => core.isLoading(state, GET_DEVICE.NAME);
 export const isDisconnectingDevice = (state: AppState) =>
   core.isLoading(state, DISCONNECT_DEVICE.NAME);
 export const isSyncingDevice = (state: AppState, vendorId: Id) =>

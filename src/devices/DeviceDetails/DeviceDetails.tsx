@@ -92,7 +92,9 @@ export const DeviceDetails = WithDeviceDetailsBase(function DeviceDetails(props)
       contentContainerStyle={styles.content}
     >
       <Head {...props} />
-      {!isConnected && (
+      {/* It may have been connected just now. */}
+      {!isConnected && props.hasFailed && <LoadingFailed onRetry={props.load} />}
+      {!isConnected && !props.hasFailed && (
         <Button
           testID="device:id/connect"
           type={props.isConnecting ? 'processing' : 'primary'}

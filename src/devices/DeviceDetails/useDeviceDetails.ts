@@ -36,7 +36,7 @@ interface Props extends ScreenProps {
 function useRefreshing(isSyncing: boolean, lastSyncDate?: string | null) {
   const dispatch = useAppDispatch();
   const { setTimeout, clearTimeout } = useTimers();
-  const [isRefreshing, setRefreshing] = useState(false);
+  const [isRefreshing, setRefreshing] = useState(isSyncing);
   const seen = useRef({ isSyncing, lastSyncDate });
   const end = useRef(0);
   useEffect(() => {
@@ -78,7 +78,7 @@ export const WithDeviceDetailsBase = withLogic(function useDeviceDetails(props: 
     isSyncing: isRefreshing,
   });
 
-  const load = useCallback(() => void dispatch(actions.getDevice()), [dispatch]);
+  const load = useCallback(() => void dispatch(actions.getAppsDevices()), [dispatch]);
   useLayoutEffect(load, [load]);
 
   // What was to be done here is done. A connected device whose record only now arrives stays open.
@@ -107,7 +107,8 @@ export const WithDeviceDetailsBase = withLogic(function useDeviceDetails(props: 
 
   return {
     device,
-    isLoading: useAppSelector(selectors.isLoadingDevice),
+    isLoading: useAppSelector(selectors.isLoadingDevices),
+    hasFailed: useAppSelector(selectors.isDevicesUnanswered),
     load,
     isRefreshing,
     animatedValue,
