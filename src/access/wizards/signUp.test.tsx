@@ -87,6 +87,8 @@ test('a name is corrected on the way back, and the account stays one', async () 
   type('register:id/password', 'long enough');
   fireEvent(screen.getByTestId('register:id/policyAgree'), 'valueChange', true);
   press('register:id/next');
+  // What is typed now would not be sent.
+  expect(screen.getByTestId('register:id/firstName')).toBeDisabled();
   // Whoever left now would come back to an empty form, and to an address that is taken.
   act(() => navigationRef.goBack());
   await screen.findByTestId('location:id/next');

@@ -42,8 +42,9 @@ export const Register = WithRegisterBase(function Register(props) {
     else if (name === POLICY_FIELD_NAME) page.current?.scrollToEnd();
   };
   useEffect(() => {
-    if (refusedField) inputs.current.get(refusedField)?.focusField();
-  }, [refusedField]);
+    // While the form is being sent, no field takes the focus.
+    if (refusedField && !isLoading) inputs.current.get(refusedField)?.focusField();
+  }, [refusedField, isLoading]);
 
   const submit = () => {
     Keyboard.dismiss();

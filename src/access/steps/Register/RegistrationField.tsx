@@ -72,7 +72,7 @@ export function RegistrationField({ inputRef, ...props }: Props) {
     error,
     showErrorBorder: true,
     autoComplete: AUTO_COMPLETE[field.name],
-    editable: !isDisabled || Boolean(field.forcedEditable),
+    editable: !isDisabled,
     returnKeyType: isLast ? 'done' : 'next',
     blurOnSubmit: isLast,
     onSubmitEditing: props.onSubmitEditing,

@@ -134,7 +134,8 @@ export const WithRegisterBase = withLogic(function useRegister(props: RegisterPr
       const mistake = findMistake(name, fieldValue(name));
       return mistake && i18n.t(mistake);
     },
-    isFieldDisabled: ({ name, readonly }: Field) => Boolean(readonly) || isFromSso(name),
+    isFieldDisabled: ({ name, readonly, forcedEditable }: Field) =>
+      isSending || (!forcedEditable && (Boolean(readonly) || isFromSso(name))),
     onChangeText: (name: string) => (text: string) => change(name, text),
     onChangeBool: (name: string) => () => change(name, !fieldValue(name)),
     onFormSubmit,
