@@ -27,6 +27,6 @@ export function useProductPages(shown: number, isHeld = false) {
     isLoading: isBusy,
     hasFailed,
     /** Everything has come, and nothing of it is for this list. */
-    isEmpty: !shown && !isBusy && !hasFailed && held >= total,
+    isEmpty: !shown && !isBusy && !hasFailed && pages.isWhole,
   };
 }
