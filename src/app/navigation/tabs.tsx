@@ -97,7 +97,7 @@ function Tabs() {
   const unread = useUnreadCount();
   const { bottom } = useSafeAreaInsets();
   return (
-    <Tab.Navigator screenOptions={{ headerShown: false }}>
+    <Tab.Navigator screenOptions={{ headerShown: false, tabBarLabelPosition: 'below-icon' }}>
       {BOTTOM_TABS.map(({ route, stack, icon, label, hiddenOn }) => (
         <Tab.Screen
           key={route}

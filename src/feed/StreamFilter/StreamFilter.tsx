@@ -8,6 +8,7 @@ import { WithStreamFilterBase } from './useStreamFilter';
 /** What a feed shows, or in which order, as a word that opens the choice. */
 export const StreamFilter = WithStreamFilterBase(function StreamFilter(props) {
   const { navigation, filterOptions, translateOptions, selected, text, onChange } = props;
+  if (!text) return null;
   return (
     <View style={styles.shrinking}>
       <SelectField

@@ -44,6 +44,8 @@ export function useNavigationBar({
     const disc = isOverPicture ? styles.disc : styles.plain;
     navigation.setOptions({
       headerTransparent: true,
+      // A long title would lie under the buttons of a small phone.
+      headerTitleContainerStyle: { maxWidth: '62%' },
       headerStyle: isNavBarWhite
         ? { backgroundColor: baseColors.white, ...line, borderBottomColor: baseColors.grey70 }
         : { backgroundColor: 'transparent', borderBottomWidth: 0 },
