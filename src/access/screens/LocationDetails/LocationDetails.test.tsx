@@ -57,6 +57,35 @@ test('the picker begins where the member works, and a choice empties the levels 
   ]);
 });
 
+test('a place without departments is enough; one whose departments failed to come asks again', async () => {
+  const { store } = await signInMember({ locationIds: [101], departmentId: 101 });
+  await control('POST', 'faults', { path: '/departments', status: 503, times: 1 });
+  await control('POST', 'faults', { path: '/departments', status: 200, body: [] });
+  onChange.mockClear();
+  renderScreen(Owner, { store, screens: { [ROUTES.selectModal()]: SelectModal } });
+  const retry = await screen.findByTestId('loadingFailed:id/retry');
+  expect(onChange).toHaveBeenLastCalledWith(expect.objectContaining({ isCorporateLocation: true }));
+  fireEvent.press(retry);
+  const isEnough = (location_id: number) =>
+    waitFor(() =>
+      expect(onChange).toHaveBeenLastCalledWith(
+        expect.objectContaining({
+          location: expect.objectContaining({ location_id }),
+          isCorporateLocation: false,
+        }),
+      ),
+    );
+  await isEnough(101);
+  expect(screen.queryByRole('button', { name: 'Department / division' })).toBeNull();
+
+  await choose('Location', 'Harbourfront Studio');
+  await isEnough(102);
+  await control('DELETE', 'faults');
+  await choose('Location', 'Front Street');
+  await screen.findByRole('button', { name: 'Department / division' });
+  expect(onChange).toHaveBeenLastCalledWith(expect.objectContaining({ isCorporateLocation: true }));
+});
+
 test('departments that come after another choice of location are not offered', async () => {
   const { store } = await signInMember({ locationIds: [101], departmentId: 101 });
   renderScreen(Owner, { store, screens: { [ROUTES.selectModal()]: SelectModal } });

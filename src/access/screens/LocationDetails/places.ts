@@ -22,7 +22,7 @@ export type Places = Partial<Record<Level, Place>>;
 
 /** What the picker reports; a level that is not chosen is absent. */
 export interface LocationSelection extends Places {
-  /** The member works for a company, and so in a department. */
+  /** The member works for a company, and in one of the place's departments. */
   isCorporateLocation: boolean;
 }
 

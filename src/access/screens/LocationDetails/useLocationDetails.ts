@@ -100,6 +100,7 @@ export const WithLocationDetailsBase = withLogic(function useLocationDetails(
   const isLoadingLocations = useAppSelector(selectors.isLoadingLocations);
   const isLoadingUserLocations = useAppSelector(selectors.isLoadingUserLocations);
   const isLoadingDepartments = useAppSelector(selectors.isLoadingDepartments);
+  const isDepartmentsUnanswered = useAppSelector(selectors.isDepartmentsUnanswered);
   const isUpdatingUser = useAppSelector(selectors.isUpdatingUser);
 
   const currentLocation = isLinking ? NOWHERE : storedLocation;
@@ -124,12 +125,31 @@ export const WithLocationDetailsBase = withLogic(function useLocationDetails(
   const isOneCountry = countries.length === 1;
   const selected = isPrefilled ? (currentLocation as Places) : chosen;
   const places: Places = isOneCountry ? { ...selected, country: countries[0] } : selected;
-  const report = ({ country, region, city, location, department }: Places) =>
-    changeLocationCallback({ country, region, city, location, department, isCorporateLocation });
+  const areDepartmentsDue =
+    isCorporateLocation && !isPrefilled && Boolean(places.location) && !isLoadingDepartments;
+  const haveDepartmentsFailed = areDepartmentsDue && isDepartmentsUnanswered;
+  // Some places have none: then the place alone says where somebody works.
+  const hasDepartments =
+    isCorporateLocation && (!areDepartmentsDue || haveDepartmentsFailed || departments.length > 0);
+  const report = (
+    { country, region, city, location, department }: Places,
+    isCorporate = isCorporateLocation,
+  ) =>
+    changeLocationCallback({
+      country,
+      region,
+      city,
+      location,
+      department,
+      isCorporateLocation: isCorporate,
+    });
 
   useRequestEnd(isLoadingUserLocations, () => {
     setAsked(true);
-    if (hasSavedLocation) report(places);
+    if (hasSavedLocation) report(places, hasDepartments);
+  });
+  useRequestEnd(isLoadingDepartments, () => {
+    if (!hasDepartments) report(places, false);
   });
 
   const onChange = (level: Level) => (place: Place) => {
@@ -155,14 +175,15 @@ export const WithLocationDetailsBase = withLogic(function useLocationDetails(
     region: true,
     city: Boolean(IsCityIncluded),
     location: true,
-    department: isCorporateLocation,
+    department: hasDepartments,
   };
+  const hasNoPlaces = countries.length === 0;
   return {
     isLoading,
     isEditable: !isPrefilled,
-    /** Nothing to choose from: the tree did not come. */
-    hasFailed: hasAsked && !isLoading && !isPrefilled && countries.length === 0,
-    retry: load,
+    /** Nothing to choose from: the tree did not come, or the departments of the chosen place. */
+    hasFailed: hasAsked && !isLoading && !isPrefilled && (hasNoPlaces || haveDepartmentsFailed),
+    retry: () => (hasNoPlaces ? load() : loadDepartments(places.location!)),
     fields: LEVELS.filter((level) => isShown[level]).map((level) => ({
       level,
       label: labelOf(level),
