@@ -6,6 +6,7 @@ import { signInMember } from '@test/member';
 import { calls, control } from '@test/platform';
 import { renderScreen } from '@test/render';
 import { createStore } from '@/app/store';
+import { actions as core } from '@/core';
 import { ROUTES } from '@/core/routes';
 import { actions as session } from '@/session';
 
@@ -102,6 +103,17 @@ test('a failed edit keeps what was changed; an unchanged picture is not sent', a
     description: 'Bring gloves.\nAnd water.',
     type: 'private',
   });
+});
+
+test('only a known moderator manages what others have made', async () => {
+  const { store, id } = await withCommunity({ name: 'Rooftop Garden', isInvited: true });
+  renderScreen(CommunityItemDetails, { store, params: { id } });
+  await screen.findByText('Rooftop Garden');
+  const isOffered = (role?: string) => {
+    act(() => void store.dispatch(core.retrieveCurrentUserInfoSuccess({ role })));
+    return screen.queryByLabelText('Menu') !== null;
+  };
+  expect([isOffered(), isOffered('moderator'), isOffered('user')]).toEqual([false, true, false]);
 });
 
 test('a community that does not exist says so, whatever else loads', async () => {

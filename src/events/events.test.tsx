@@ -4,6 +4,7 @@ import dayjs from 'dayjs';
 import { createMember, signInMember } from '@test/member';
 import { calls, control } from '@test/platform';
 import { renderScreen } from '@test/render';
+import { actions as core } from '@/core';
 import { ROUTES } from '@/core/routes';
 import { getUserName } from '@/core/utils/userName';
 import { i18n, loadTexts } from '@/i18n';
@@ -208,6 +209,17 @@ test('a moderator corrects a name: the company’s event keeps its kind, its pla
   await waitFor(() =>
     expect(selectors.getEvent(store.getState(), id)?.eventName).toBe('Long hike'),
   );
+});
+
+test('only a known moderator manages what others have made', async () => {
+  const { store, id } = await withEvent({ name: 'Hike', isOthers: true });
+  renderScreen(EventDetails, { store, params: { itemId: id } });
+  await screen.findAllByText('Hike');
+  const isOffered = (role?: string) => {
+    act(() => void store.dispatch(core.retrieveCurrentUserInfoSuccess({ role })));
+    return screen.queryByLabelText('Menu') !== null;
+  };
+  expect([isOffered(), isOffered('moderator'), isOffered('user')]).toEqual([false, true, false]);
 });
 
 test('an event can begin earlier on its day than it did', async () => {

@@ -34,13 +34,13 @@ export const WithCommunityItemDetailsBase = withLogic(function useCommunityItemD
   const loadedMembers = useAppSelector((state) => selectors.getCommunityMembers(state, id, true));
   const isJoining = useAppSelector((state) => selectors.communityJoining(state, id));
   const userId = useAppSelector(core.getCurrentUserId);
-  const isUserRole = useAppSelector(core.isUserRole);
+  const isExtendedRole = useAppSelector(core.isUserExtendedRole);
 
   const { name = '', members = [], numMembers = 0, ownerId, invitedBy } = community ?? {};
   const communityId = community?.id ?? id;
   const isMember = Boolean(community?.isMember);
   const isOwner = Boolean(ownerId && userId) && String(ownerId) === String(userId);
-  const canManage = isOwner || !isUserRole;
+  const canManage = isOwner || isExtendedRole;
   const { type, isInvitation } = community ?? {};
   const isInvited = !isMember && Boolean(isInvitation);
   // As after leaving: only those whom somebody has invited come in.

@@ -21,13 +21,13 @@ export function useEventOptions(
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
   const userId = useAppSelector(core.getCurrentUserId);
-  const isUserRole = useAppSelector(core.isUserRole);
+  const isExtendedRole = useAppSelector(core.isUserExtendedRole);
   const [isDeleting, setDeleting] = useState(false);
 
   const { eventId = '', eventName: name, owner, isCompany } = event ?? {};
   const isMember = Boolean(event?.isMember);
   const isUserOwner = Boolean(owner && userId) && String(owner?.userId) === String(userId);
-  const isOwner = Boolean(event) && (isUserOwner || !isUserRole);
+  const isOwner = Boolean(event) && (isUserOwner || isExtendedRole);
   const hasStarted = isAfterDeadline(event?.eventDateTime);
 
   const open = (target: string, params: object) => navigateFrom(navigation, target, { ...params });
