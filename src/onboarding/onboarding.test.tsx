@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { actions as core } from '@/core';
 import type { ScreenProps } from '@/core/navigationRef';
 import { goBack, navigationRef } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
@@ -10,6 +11,7 @@ import { renderScreen } from '@test/render';
 
 import * as actions from './actions';
 import { EAPContact, EAPSelectOptions, ReachGoal } from './assistance';
+import { Tasks } from './cards/Tasks';
 import { OnboardingFlow } from './OnboardingFlow';
 import { HealthObjectives } from './preferences';
 import * as selectors from './selectors';
@@ -57,6 +59,27 @@ test('without rewards their steps pass by themselves, each once, however often t
   // Nor does the way back stop there.
   act(goBack);
   expect(pages()).toEqual(['level_breakdown']);
+});
+
+test.each([
+  [1, 1],
+  [6, 0],
+])('the points of company %s are shown with %s level', async (companyId, count) => {
+  const { store } = await startWalk({ companyId }, { step: 'task_tracked' });
+  await act(async () => void (await store.dispatch(rewards.getUserLevels('week'))));
+  await screen.findByText('Next');
+  expect(screen.queryAllByText(/Bronze/)).toHaveLength(count * 2);
+  expect(screen.queryAllByText(/ left/)).toHaveLength(count);
+});
+
+test('the card of open tasks goes with the last one that it shows', async () => {
+  const { store, member } = await signInMember();
+  await control('POST', `members/${member.userId}/tasks`, { groups: ['health_survey'] });
+  await store.dispatch(actions.getUserTasks());
+  renderScreen(Tasks, { store });
+  await screen.findByText('Complete your profile');
+  act(() => void store.dispatch(core.retrieveCurrentUserInfoSuccess({ isHealthSurveyEnabled: 0 })));
+  expect(screen.queryByText('Complete your profile')).toBeNull();
 });
 
 test('a page moves on once, and again when the member is back on it', async () => {

@@ -17,6 +17,7 @@ import { Dashboard, type DashboardProps } from './Dashboard';
 import { getPercentFilled } from './DashboardLevelItem/useDashboardLevelItem';
 import { EarnPartnersDetail } from './EarnPartnersDetail';
 import { EarnPartnersList } from './EarnPartnersList';
+import { HowToEarn } from './HowToEarn';
 import { MyAchievements } from './MyAchievements';
 import { getAllList, getEarnedList } from './MyAchievements/lists';
 
@@ -75,6 +76,31 @@ test('without rewards the card stands under the word "Home"', async () => {
   await screen.findByText('Bronze');
   expect(screen.queryByTestId('dash:id/rewards')).toBeNull();
   expect(screen.queryByText('+2')).toBeNull();
+});
+
+test('without levels the card keeps its buttons alone', async () => {
+  const { store } = await signInMember({ companyId: 6 });
+  renderScreen(Dashboard, { store });
+  await waitFor(() => expect(screen.queryByTestId('dash:id/level')).toBeNull());
+  screen.getByText('Track activity');
+});
+
+test('the ways to earn name the currency, where there is one', async () => {
+  const { store } = await signInMember();
+  const showWith = (externalRewardName?: string) =>
+    act(() => {
+      store.dispatch({
+        type: types.GET_REWARDS.SUCCESS,
+        payload: { data: { externalRewardName } },
+      });
+    });
+  await store.dispatch(actions.getRewards());
+  renderScreen(HowToEarn, { store });
+  await screen.findAllByText('How do I earn credits?');
+  screen.getByText(/rewarded with credits/);
+  showWith();
+  expect(screen.getAllByText('How to Earn Points')).toBeTruthy();
+  expect(screen.queryByText(/rewarded with|to earn \.|a {2}bonus/)).toBeNull();
 });
 
 const badge = (id: number, more: Partial<Achievement>): Achievement => ({ id, ...more });

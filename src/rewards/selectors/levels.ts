@@ -12,6 +12,8 @@ export const getLevels = (state: AppState) => state.rewards.levels;
 
 const NO_LEVELS: CompanyLevel[] = [];
 export const getCompanyLevels = (state: AppState) => getLevels(state).companyLevels ?? NO_LEVELS;
+/** Whether the programme goes without levels; they may also be on their way. */
+export const isWithoutLevels = (state: AppState) => getLevels(state).companyLevels?.length === 0;
 export const getLevelsFrequency = (state: AppState) => getLevels(state).frequency;
 
 /** The levels that are still to reach, or the highest once all are; null without levels. */

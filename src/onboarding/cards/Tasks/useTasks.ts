@@ -52,16 +52,17 @@ export const WithTasksBase = withLogic(function useTasks(_props: Props) {
     reload(isOpening);
   }, [count]);
 
+  const data = isSurveyShown
+    ? unfinishedTasks
+    : unfinishedTasks.filter(({ group_slug: slug }) => slug !== HEALTH_SURVEY);
   return {
     title: i18n.t('complete_my_profile'),
     hideButtonTitle: i18n.t('hide'),
     percentageCompleted: useAppSelector(getPercentageCompleted),
     isCollapsed,
     isFirstLoaded,
-    hasTasks: count > 0,
-    data: isSurveyShown
-      ? unfinishedTasks
-      : unfinishedTasks.filter(({ group_slug: slug }) => slug !== HEALTH_SURVEY),
+    hasTasks: data.length > 0,
+    data,
     toggleSOT() {
       tracker.logEvent(`CompleteProfile_Click_${isCollapsed ? 'Open' : 'Close'}`);
       dispatch(toggleSOTs());

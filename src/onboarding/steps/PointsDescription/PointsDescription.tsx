@@ -53,6 +53,26 @@ function Ring(props: Props) {
   );
 }
 
+const Level = (props: Props) => (
+  <View style={styles.body}>
+    <Ring {...props} />
+    {props.levelStatus ? (
+      <Text size="mdMedium" style={styles.centred}>
+        {props.levelStatus}
+      </Text>
+    ) : null}
+    <Text size="smRegular" color={baseColors.grey40} style={styles.centred}>
+      {props.progressSubtitle}
+    </Text>
+    <Pressable accessibilityRole="button" onPress={props.showLevelAlert} style={styles.row}>
+      <Question color={baseColors.secondary} />
+      <Text size="smMedium" color={baseColors.secondary}>
+        {props.learnMoreText}
+      </Text>
+    </Pressable>
+  </View>
+);
+
 /** What the points are for: the level of the running period, and how far it is. */
 export const PointsDescription = WithPointsDescriptionBase(function PointsDescription(props) {
   return (
@@ -62,25 +82,7 @@ export const PointsDescription = WithPointsDescriptionBase(function PointsDescri
       bodyText={props.bodyText}
       headerStyles={appFonts.lgBold}
       onClick={props.onClick}
-      customBody={
-        <View style={styles.body}>
-          <Ring {...props} />
-          {props.levelStatus ? (
-            <Text size="mdMedium" style={styles.centred}>
-              {props.levelStatus}
-            </Text>
-          ) : null}
-          <Text size="smRegular" color={baseColors.grey40} style={styles.centred}>
-            {props.progressSubtitle}
-          </Text>
-          <Pressable accessibilityRole="button" onPress={props.showLevelAlert} style={styles.row}>
-            <Question color={baseColors.secondary} />
-            <Text size="smMedium" color={baseColors.secondary}>
-              {props.learnMoreText}
-            </Text>
-          </Pressable>
-        </View>
-      }
+      customBody={props.isLevelShown && <Level {...props} />}
     />
   );
 });

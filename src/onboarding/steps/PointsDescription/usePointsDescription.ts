@@ -49,6 +49,7 @@ export const WithPointsDescriptionBase = withLogic(function usePointsDescription
   const progressSubtitle = i18n.t('onboarding.progress_subtitle', { customPoints, frequency });
   const reward = `${i18n.t('earn')} ${level?.externalRewardPoints ?? 0} ${rewardName}`;
   return {
+    isLevelShown: !useAppSelector(rewards.isWithoutLevels),
     title: task?.title,
     bodyText: (task?.subtitle ?? '').replace('{total_points}', String(score)),
     levelName: level?.name || 'Bronze Level',

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { PixelRatio, Pressable, StyleSheet, View } from 'react-native';
 
+import type { ViewProps } from '@/core/logic';
 import { baseColors, cardBorderRadius, commonPadding, spacing } from '@/theme';
 import { Icon, ProgressBar, SkeletonContent, SkeletonRect, Text } from '@/ui';
 
@@ -22,6 +23,8 @@ const Placeholder = () => {
     </SkeletonContent>
   );
 };
+
+type Props = ViewProps<typeof WithDashboardProgressIndicatorBase>;
 
 interface CardButtonProps {
   text: string;
@@ -49,47 +52,53 @@ const CardButton = ({ text, icon, onPress, testID }: CardButtonProps) => (
   </Pressable>
 );
 
+const Level = (props: Props) => (
+  <>
+    {/* The buttons stand beside the surface, not in it: a press on them is none on the card. */}
+    <Pressable
+      testID="dash:id/level"
+      accessible={false}
+      onPress={props.openScore}
+      style={({ pressed }) => [styles.level, pressed && { backgroundColor: baseColors.grey85 }]}
+    >
+      {props.isSkeletonShown ? (
+        <View style={styles.column}>
+          <Placeholder />
+        </View>
+      ) : (
+        <View style={styles.column}>
+          <View style={styles.names}>
+            {props.levelName}
+            {props.rewardSection}
+          </View>
+          <ProgressBar
+            isAnimated
+            height={spacing.s5}
+            backgroundColor={baseColors.grey80}
+            filledColor={baseColors.primary}
+            filledPercentage={props.percentFilled}
+          />
+          {props.isHighestScoreReached && <HighestProgressIndicator />}
+          {props.daysLeftText !== undefined && (
+            <Text size="smRegular" color={baseColors.grey40} style={styles.days}>
+              {props.daysLeftText}
+            </Text>
+          )}
+        </View>
+      )}
+      <Icon name="chevron-right" type="regular" size={spacing.s3} color={baseColors.grey50} />
+    </Pressable>
+    <View style={[styles.line, { backgroundColor: baseColors.grey80 }]} />
+  </>
+);
+
 /** How far the member is with a level, with the ways to get further. */
 export const DashboardProgressIndicator = WithDashboardProgressIndicatorBase(
   function DashboardProgressIndicator(props) {
     const line = { backgroundColor: baseColors.grey80 };
     return (
       <View style={[styles.card, { backgroundColor: baseColors.white }]}>
-        {/* The buttons stand beside the surface, not in it: a press on them is none on the card. */}
-        <Pressable
-          testID="dash:id/level"
-          accessible={false}
-          onPress={props.openScore}
-          style={({ pressed }) => [styles.level, pressed && { backgroundColor: baseColors.grey85 }]}
-        >
-          {props.isSkeletonShown ? (
-            <View style={styles.column}>
-              <Placeholder />
-            </View>
-          ) : (
-            <View style={styles.column}>
-              <View style={styles.names}>
-                {props.levelName}
-                {props.rewardSection}
-              </View>
-              <ProgressBar
-                isAnimated
-                height={spacing.s5}
-                backgroundColor={baseColors.grey80}
-                filledColor={baseColors.primary}
-                filledPercentage={props.percentFilled}
-              />
-              {props.isHighestScoreReached && <HighestProgressIndicator />}
-              {props.daysLeftText !== undefined && (
-                <Text size="smRegular" color={baseColors.grey40} style={styles.days}>
-                  {props.daysLeftText}
-                </Text>
-              )}
-            </View>
-          )}
-          <Icon name="chevron-right" type="regular" size={spacing.s3} color={baseColors.grey50} />
-        </Pressable>
-        <View style={[styles.line, line]} />
+        {props.isLevelShown && <Level {...props} />}
         <View style={!isStacked && styles.buttons}>
           <CardButton
             testID="dash:id/trackActivity"

@@ -42,6 +42,7 @@ export const WithDashboardProgressIndicatorBase = withLogic(function useDashboar
 
   const daysLeft = Number(remainingDays);
   return {
+    isLevelShown: !useAppSelector(selectors.isWithoutLevels),
     isSkeletonShown: !props.isFirstLoaded && props.isLoading,
     daysLeftText: daysLeft
       ? keepEndTogether(i18n.t('resetsIn', { daysNumber: daysLeft }))

@@ -36,7 +36,7 @@ const Section = ({ texts: [title, description], viewAll, isLast, children }: Sec
         </Text>
         {viewAll && <ViewAllButton onPress={viewAll} />}
       </View>
-      <Text color={baseColors.grey40}>{description}</Text>
+      {description ? <Text color={baseColors.grey40}>{description}</Text> : null}
     </View>
     {children}
   </View>

@@ -47,6 +47,8 @@ export const withHowToEarnBase = withLogic(function useHowToEarn({ navigation }:
   const isLoadingEarnPartners = useAppSelector(selectors.isLoadingEarnPartners);
   const isLoadingChallenges = useAppSelector(challenges.isLoadingChallengesList);
   const rewardDetailsText = i18n.t('rewardsDetails');
+  /** A programme without a currency has nothing to name. */
+  const naming = (text: string) => (currency ? text : '');
   return {
     levels: useAppSelector(selectors.getCompanyLevels),
     items: useAppSelector(selectors.getAllNotLevelAchievementsSorted),
@@ -59,11 +61,19 @@ export const withHowToEarnBase = withLogic(function useHowToEarn({ navigation }:
     isFernwise: useAppSelector(core.isFernwise),
     bonusChallengeItems,
     isLoading: Boolean(isLoadingAchievements || isLoadingEarnPartners || isLoadingChallenges),
-    title: i18n.t('rewardsHowDoIEarn', { currencyName: currency }),
+    title: currency
+      ? i18n.t('rewardsHowDoIEarn', { currencyName: currency })
+      : i18n.t('dashboard.howToEarn'),
     texts: {
-      levels: [i18n.t('levelUpTitle'), i18n.t('levelUpDescription', { currency })],
-      achievements: [i18n.t('achievements'), i18n.t('achievementsDescription', { currency })],
-      challenges: [i18n.t('bonusChallenges'), i18n.t('bonusChallengesDescription', { currency })],
+      levels: [i18n.t('levelUpTitle'), naming(i18n.t('levelUpDescription', { currency }))],
+      achievements: [
+        i18n.t('achievements'),
+        naming(i18n.t('achievementsDescription', { currency })),
+      ],
+      challenges: [
+        i18n.t('bonusChallenges'),
+        naming(i18n.t('bonusChallengesDescription', { currency })),
+      ],
       partners: [i18n.t('earnWithPartners.title'), i18n.t('earnWithPartners.description')],
       allPartners: i18n.t('browseAllPartners'),
     } as const,
