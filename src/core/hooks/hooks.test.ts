@@ -1,6 +1,8 @@
 import { act, render, renderHook } from '@testing-library/react-native';
 import { createElement, memo, useEffect, useState } from 'react';
 
+import type { NavigationEvent } from '../navigationRef';
+
 import { useEffectEvent } from './useEffectEvent';
 import { usePages } from './usePages';
 import { useSearch } from './useSearch';
@@ -29,6 +31,32 @@ describe('a form', () => {
     expect(await press(result.current.send, () => 7)).toBe(1);
     expect(await press(result.current.send, () => 8)).toBe(0);
     expect(onSuccess.mock.calls).toEqual([[7]]);
+  });
+
+  test('keeps the member while it sends, but no longer than twenty seconds', async () => {
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(0);
+    const listeners = new Set<(event: NavigationEvent) => void>();
+    const navigation = {
+      addListener(_: string, listener: (event: NavigationEvent) => void) {
+        listeners.add(listener);
+        return () => void listeners.delete(listener);
+      },
+    };
+    const isKept = (time: number) => {
+      clock.mockReturnValue(time);
+      const preventDefault = jest.fn();
+      listeners.forEach((listener) => listener({ preventDefault }));
+      return preventDefault.mock.calls.length > 0;
+    };
+    const { result } = renderHook(() => useSubmit(onSuccess, { navigation }));
+    let answer = (_: unknown) => {};
+    const request = () => new Promise((resolve) => (answer = resolve));
+    expect(isKept(0)).toBe(false);
+    await act(async () => result.current.send(request));
+    expect([isKept(19000), isKept(20000), isKept(1000)]).toEqual([true, false, true]);
+    await act(async () => answer(undefined));
+    expect(isKept(1000)).toBe(false);
+    clock.mockRestore();
   });
 
   test('that was left hears nothing', async () => {
@@ -144,14 +172,20 @@ describe('a list', () => {
     const { result, rerender } = renderHook(useHeld, { initialProps: { held: 12 } });
     await act(async () => {});
     // Cut to its first rows, then grown; a page that adds nothing isn't asked for twice.
-    const wholes: boolean[] = [];
     for (const held of [24, 2, 12, 12, 2]) {
       rerender({ held });
-      wholes.push(result.current.isWhole);
       await act(async () => result.current.loadMore());
     }
     expect(starts()).toEqual([0, 2, 12, 2]);
-    expect(wholes).toEqual([true, false, false, true, false]);
+  });
+
+  test('is whole once a page adds nothing to it, until others change it', async () => {
+    const useHeld = ({ held }: { held: number }) =>
+      usePages(load, { shown: held, held, total: 20 });
+    const { result, rerender } = renderHook(useHeld, { initialProps: { held: 2 } });
+    await act(async () => {});
+    expect(result.current.isWhole).toBe(false);
+    await act(async () => result.current.loadMore());
     expect(result.current.isWhole).toBe(true);
     rerender({ held: 12 });
     rerender({ held: 2 });

@@ -2,14 +2,22 @@ import { useEffect, useRef, useState } from 'react';
 
 import type { AppNavigation } from '../navigationRef';
 import { hasSucceeded } from '../request';
+import type { RequestError } from '../requests';
 
 import { useEffectEvent } from './useEffectEvent';
 
+/** How long a form keeps the member while it sends: a photo takes as long over a weak connection. */
+const HOLD = 20000;
+
 interface Options {
-  onFailure?: () => void;
+  /** Gets the platform's refusal, from a request that hands it on. */
+  onFailure?: (failure?: RequestError) => void;
   /** For a form that stays open: after a success it can be sent again. */
   canRepeat?: boolean;
-  /** Keeps the screen open while it sends: whoever left it would think that nothing was sent, and send it again. */
+  /**
+   * Keeps the screen open while it sends, but nobody for long: whoever left it would think that nothing was
+   * sent, and send it again.
+   */
   navigation?: Pick<AppNavigation, 'addListener'>;
 }
 
@@ -22,22 +30,25 @@ export function useSubmit<Result = unknown>(
   { onFailure, canRepeat = false, navigation }: Options = {},
 ) {
   const [isSending, setSending] = useState(false);
-  const [end, setEnd] = useState<{ result?: Result }>();
+  const [end, setEnd] = useState<{ result?: Result; failure?: RequestError }>();
   // A second press may come before the first one has been drawn.
   const isTaken = useRef(false);
 
   // It lets go before the end is told of, which may close the screen.
   useEffect(() => {
     if (!isSending) return undefined;
-    return navigation?.addListener('beforeRemove', (event) => event.preventDefault());
+    const end = Date.now() + HOLD;
+    return navigation?.addListener('beforeRemove', (event) => {
+      if (Date.now() < end) event.preventDefault();
+    });
   }, [isSending, navigation]);
 
-  const finish = useEffectEvent((result: Result | undefined) => {
+  const finish = useEffectEvent((result?: Result, failure?: RequestError) => {
     if (hasSucceeded(result)) onSuccess(result as Result);
-    else onFailure?.();
+    else onFailure?.(failure);
   });
   useEffect(() => {
-    if (end) finish(end.result);
+    if (end) finish(end.result, end.failure);
   }, [end]);
 
   const send = async (request: () => Promise<Result | undefined>) => {
@@ -45,15 +56,17 @@ export function useSubmit<Result = unknown>(
     isTaken.current = true;
     setSending(true);
     let result: Result | undefined;
+    let failure: RequestError | undefined;
     try {
       result = await request();
-    } catch (failure) {
+    } catch (error) {
+      failure = error as RequestError;
       // The platform's refusals are plain records, and the member has been told of them.
-      if (failure instanceof Error) throw failure;
+      if (error instanceof Error) throw error;
     } finally {
       isTaken.current = hasSucceeded(result) && !canRepeat;
       setSending(false);
-      setEnd({ result });
+      setEnd({ result, failure });
     }
   };
   return {

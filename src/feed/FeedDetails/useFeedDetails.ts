@@ -58,6 +58,7 @@ export const WithFeedDetailsBase = withLogic(function useFeedDetails({
   const sent = useRef('');
   const { isSending, send } = useSubmit(() => {}, {
     canRepeat: true,
+    navigation,
     onFailure() {
       const text = sent.current;
       setCommentText((typed) => [text, typed].filter(Boolean).join('\n'));

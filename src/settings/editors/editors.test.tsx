@@ -61,6 +61,8 @@ test('a refused save keeps the editor and what was typed; one press sends one re
   await control('POST', 'faults', { path: '/users', method: 'PUT', status: 503, times: 1 });
   press('Save');
   press('Save');
+  // Until the answer has come, the editor stays for what was typed.
+  press('Back');
   await waitFor(() => expect(newestToast(store)).toMatchObject({ title: 'Error encountered' }));
   await isIdle();
   expect(puts('/users')).toEqual([{ lastName: 'Stone' }]);

@@ -60,6 +60,7 @@ interface Refused {
 const NOTHING: Refused = { names: [], levels: [] };
 
 export const WithAccountSettingsBase = withLogic(function useAccountSettings({
+  navigation,
   hasUnsavedChanges,
 }: ScreenProps & UnsavedChanges) {
   const i18n = useTranslator();
@@ -76,7 +77,7 @@ export const WithAccountSettingsBase = withLogic(function useAccountSettings({
   // Not their messages, which are in the language of each drawing.
   const [refused, setRefused] = useState<Refused>(NOTHING);
   const [email, onEmailChange] = useState('');
-  const { isSending, isSent, send } = useSubmit(() => hasUnsavedChanges(false));
+  const { isSending, isSent, send } = useSubmit(() => hasUnsavedChanges(false), { navigation });
 
   useEffect(() => void dispatch(getUserSettings()), [dispatch]);
 

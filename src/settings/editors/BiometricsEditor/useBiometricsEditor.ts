@@ -24,6 +24,7 @@ import { fromDefault, toDefault, toEdited } from './units';
 const isTextNaN = (text: string) => Number.isNaN(readQuantity(text));
 
 export const WithBiometricsEditorBase = withLogic(function useBiometricsEditor({
+  navigation,
   hasUnsavedChanges,
 }: ScreenProps & UnsavedChanges) {
   const dispatch = useAppDispatch();
@@ -33,7 +34,7 @@ export const WithBiometricsEditorBase = withLogic(function useBiometricsEditor({
   const isLoading = useAppSelector(isLoadingUserBiometrics);
   const { fields, change } = useWorkingCopy(useMemo(() => stored.map(toEdited), [stored]));
   const [errors, setErrors] = useState<Record<string, string>>({});
-  const { isSending, isSent, send } = useSubmit(() => hasUnsavedChanges(false));
+  const { isSending, isSent, send } = useSubmit(() => hasUnsavedChanges(false), { navigation });
 
   const hasFailed = useAppSelector(hasUserBiometricsFailed) && !fields.length;
   const load = useCallback(() => void dispatch(getUserBiometrics()), [dispatch]);

@@ -33,7 +33,7 @@ export const WithLocationProfileEditorBase = withLogic(function useLocationProfi
   const isLoading = isUpdating || isLoadingLocations || isLoadingOwn;
   const { selection, setSelection, isFixed, savePlace } = useWorkPlace();
   const [errors, setErrors] = useState<PlaceErrors>({});
-  const { isSending, isSent, send } = useSubmit(() => hasUnsavedChanges(false));
+  const { isSending, isSent, send } = useSubmit(() => hasUnsavedChanges(false), { navigation });
 
   const goBack = () => closeScreen({ navigation, route });
   const getErrorByField = (level: (typeof LEVELS)[number]) =>

@@ -13,6 +13,7 @@ import type { UnsavedChanges } from '../UnsavedChangesWrapper';
 import { useWorkingCopy } from '../useWorkingCopy';
 
 export const WithNameEditorBase = withLogic(function useNameEditor({
+  navigation,
   hasUnsavedChanges,
 }: ScreenProps & UnsavedChanges) {
   const dispatch = useAppDispatch();
@@ -20,7 +21,7 @@ export const WithNameEditorBase = withLogic(function useNameEditor({
   const isLoading = useAppSelector(selectors.isLoadingUser);
   const { fields, change } = useWorkingCopy(useStoredNames());
   const [errors, setErrors] = useState<Record<string, string>>({});
-  const { isSending, isSent, send } = useSubmit(() => hasUnsavedChanges(false));
+  const { isSending, isSent, send } = useSubmit(() => hasUnsavedChanges(false), { navigation });
 
   const hasFailed = useAppSelector(selectors.hasUserFailed) && !fields.length;
   const load = useCallback(() => void dispatch(session.getUser()), [dispatch]);

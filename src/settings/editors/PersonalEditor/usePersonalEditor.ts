@@ -42,6 +42,7 @@ const { CM } = constants;
 const { gender, dateOfBirth, heightInches, weightLbs } = STATE_KEYS;
 
 export const WithPersonalEditorBase = withLogic(function usePersonalEditor({
+  navigation,
   hasUnsavedChanges,
 }: ScreenProps & UnsavedChanges) {
   const i18n = useTranslator();
@@ -58,7 +59,7 @@ export const WithPersonalEditorBase = withLogic(function usePersonalEditor({
   const units = { ...storedUnits, ...chosenUnits };
   const [storedInputs, setInputs] = useState<Partial<Record<Measure, StoredInput>>>({});
   const [errors, setErrors] = useState<Record<string, string>>({});
-  const { isSending, isSent, send } = useSubmit(() => hasUnsavedChanges(false));
+  const { isSending, isSent, send } = useSubmit(() => hasUnsavedChanges(false), { navigation });
 
   const shown = stored.map((field) =>
     toShown(field, storedUnits.heightInches, storedUnits.weightLbs),

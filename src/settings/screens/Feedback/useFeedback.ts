@@ -41,7 +41,7 @@ export const WithFeedbackBase = withLogic(function useFeedback(props: Props) {
   const option = props.option ?? (route.params?.option as FeedbackOption | undefined) ?? general;
   const isHelp = option?.type === LIST_ITEM_TYPES.help;
   const [feedbackText, onChange] = useState('');
-  const { isSending, send } = useSubmit(() => closeScreen({ navigation, route }));
+  const { isSending, send } = useSubmit(() => closeScreen({ navigation, route }), { navigation });
 
   const isCharsExceeded = feedbackText.length > INPUT_MAX_LENGTH;
   const isFeedbackEmpty = feedbackText.length === 0;
