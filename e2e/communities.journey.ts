@@ -7,6 +7,7 @@ import { openPhone, openStage, type Stage } from './harness';
 import {
   back,
   choose,
+  choosePhoto,
   createMember,
   menu,
   onScreen,
@@ -107,20 +108,43 @@ test('a community is made, changed, shown to a colleague and deleted', async () 
     { firstName: 'Zelda', lastName: 'Quist' },
   );
   const client = 'maker';
-  const { page, errors } = await openPhone(stage, { client });
+  const { page, errors } = await openPhone(stage, { client, path: '/?os=android' });
   await signIn(page, member);
   await openCommunities(page);
   await press(page, 'headerRight');
-  await page.getByTestId('createCommunity:id/name').fill('Runners');
+  const name = page.getByTestId('createCommunity:id/name');
+  const description = page.getByTestId('createCommunity:id/description');
+  await name.fill('Walkers');
+  await choose(page, 'Next');
+  await description.waitFor();
+  await page.keyboard.press('Escape');
+  await description.waitFor({ state: 'detached' });
+  await page.keyboard.press('Escape');
+  await name.waitFor({ state: 'detached' });
+  // What was given up doesn't come back.
+  await press(page, 'headerRight');
+  assert.equal(await name.inputValue(), '');
+  await name.fill('Runners');
   await page.getByRole('switch').click();
   await choose(page, 'Yes, make it public');
   await choose(page, 'Next');
   await page.getByText('We found similar communities').waitFor();
   await topOf(page.getByText('Saturday Runners')).waitFor();
   await choose(page, 'Skip');
-  await page.getByTestId('createCommunity:id/description').fill('Slowly, but surely.');
+  await description.fill('Slowly, but surely.');
   await choose(page, 'Next');
-  await page.getByTestId('imageUploader:id/button').waitFor();
+  await press(page, 'imageUploader:id/button');
+  await choosePhoto(page);
+  const photo = topOf(page.getByText('Change photo', { exact: true }));
+  await photo.waitFor();
+  // Back over the steps and on again: all that was entered is still there.
+  await back(page);
+  await back(page);
+  await description.waitFor({ state: 'detached' });
+  await choose(page, 'Skip');
+  assert.equal(await description.inputValue(), 'Slowly, but surely.');
+  await choose(page, 'Next');
+  await photo.waitFor();
 
   const body = { displayMessage: 'Please try again tomorrow.' };
   const fault = { path: 'groups/communities', method: 'POST', status: 503, times: 1, client, body };
@@ -131,7 +155,7 @@ test('a community is made, changed, shown to a colleague and deleted', async () 
   await choose(page, 'Create');
   await page.getByText('Your new community has been created').waitFor();
   await page.getByText('Slowly, but surely.').waitFor();
-  await page.getByTestId('createCommunity:id/name').waitFor({ state: 'detached' });
+  await name.waitFor({ state: 'detached' });
 
   await menu(page);
   await choose(page, 'Edit community');

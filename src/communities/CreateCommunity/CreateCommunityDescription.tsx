@@ -1,12 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { withLogic } from '@/core/logic';
-import { useAppSelector } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { CreateEntities, Input, renderBackButton } from '@/ui';
 
+import { updateNewCommunity } from '../actions';
 import { CREATE_COMMUNITY_ITEM_IDS } from '../constants';
 import { getNewCommunity } from '../selectors';
 
@@ -16,12 +17,12 @@ import { renderNextButton } from './renderNextButton';
 export const WithCreateCommunityDescriptionBase = withLogic(function useCreateCommunityDescription({
   onPress,
 }: StepProps) {
-  const held = useAppSelector(getNewCommunity);
-  const [description, changeDescription] = useState(held.description ?? '');
+  const dispatch = useAppDispatch();
+  const { description = '' } = useAppSelector(getNewCommunity);
   return {
     i18n: useTranslator(),
     description,
-    changeDescription,
+    changeDescription: (text: string) => dispatch(updateNewCommunity({ description: text })),
     next: () => onPress({ id: CREATE_COMMUNITY_ITEM_IDS.image, data: { description } }),
   };
 });

@@ -1,15 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { withLogic } from '@/core/logic';
-import { useAppDispatch, type AppThunk } from '@/core/state';
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useSubmit } from '@/core/hooks/useSubmit';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { baseColors } from '@/theme';
 import { BlockingLoading, ImageUploader, renderBackButton } from '@/ui';
 
-import { createCommunity } from '../actions';
+import { createCommunity, updateNewCommunity } from '../actions';
 import { CREATE_COMMUNITY_ITEM_IDS as ITEMS } from '../constants';
 import { getNewCommunity } from '../selectors';
 
@@ -25,17 +25,13 @@ export const WithCreateCommunityImageBase = withLogic(function useCreateCommunit
   onPress,
 }: StepProps) {
   const dispatch = useAppDispatch();
-  const [picture, setPicture] = useState<string | null>(null);
-  const [pictureFull, setPictureFull] = useState<string>();
+  const { picture = null } = useAppSelector(getNewCommunity);
   const { isSending, send } = useSubmit(() => onPress({ id: ITEMS.created }), { navigation });
   return {
     i18n: useTranslator(),
-    pictureFull,
+    picture: picture ? `data:image/jpeg;base64,${picture}` : undefined,
     isCreating: isSending,
-    changePicture(base64?: string, address?: string) {
-      setPicture(base64 ?? null);
-      setPictureFull(address);
-    },
+    changePicture: (base64?: string) => dispatch(updateNewCommunity({ picture: base64 ?? null })),
     create: () =>
       send(() => {
         onPress({ id: ITEMS.finalize, data: { picture } });
@@ -57,7 +53,7 @@ export const CreateCommunityImage = WithCreateCommunityImageBase(
       <View style={[styles.screen, { backgroundColor: baseColors.white }]}>
         <ImageUploader
           entityType="community"
-          picture={props.pictureFull}
+          picture={props.picture}
           fileChanged={props.changePicture}
           navigation={navigation}
         />

@@ -14,12 +14,11 @@ export const CreateCommunityName = WithCreateCommunityNameBase(function CreateCo
   const clear = useEffectEvent(props.clear);
   const next = useEffectEvent(props.next);
   useEffect(() => {
-    renderBackModalButton(navigation, false, (wizard) => {
-      clear();
-      dismissAllModals(wizard, false);
-    });
+    renderBackModalButton(navigation, false, (wizard) => dismissAllModals(wizard, false));
     renderNextButton(navigation, i18n.t('next'), () => next());
   }, [i18n, navigation]);
+  // However the member leaves, the next creation begins empty.
+  useEffect(() => () => clear(), []);
   return (
     <CreateEntities.Page
       title={i18n.t('createCommunityFlow.stepName.title')}

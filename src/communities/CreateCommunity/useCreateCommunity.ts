@@ -27,7 +27,6 @@ const openCreated =
   (onClose?: () => void): AppThunk =>
   (dispatch, getState) => {
     const id = getLastCreatedCommunityId(getState());
-    dispatch(actions.updateNewCommunity());
     // Whoever has left the wizard meanwhile stays where they are.
     if (!closeWizard(ROUTES.createCommunity())) return;
     onClose?.();
