@@ -34,8 +34,8 @@ export interface TextSeeMoreProps {
   /** Puts the control at the end of the last line, over a fade to the grey of the surface. */
   greyGradient?: boolean;
   seeMoreButtonGradient?: ViewStyle;
-  /** Begins with the whole text. */
-  isOpened?: boolean;
+  /** Keeps the text unfolded when it is drawn again, as after a way through a list. */
+  name?: string;
   isCollapseHidden?: boolean;
   isExpandHidden?: boolean;
   /** A plain cut text. */
@@ -47,6 +47,9 @@ export interface TextSeeMoreProps {
   /** Told after a press whether the text is folded now. */
   callback?: (isFolded: boolean) => void;
 }
+
+/** The names of the texts that the member has unfolded. */
+const unfolded = new Set<string>();
 
 /**
  * Whether a text is longer than its lines. Its whole height is taken first, while the rest is clipped;
@@ -76,12 +79,21 @@ function useLength(text: ReactNode, isExpanded: boolean) {
 
 /** A text that is folded to a few lines until the member asks for the rest. */
 export function TextSeeMore(props: TextSeeMoreProps) {
-  const { children, numberOfLines = 3, callback, seeMoreButtonGradient, greyGradient } = props;
+  const {
+    children,
+    name = '',
+    numberOfLines = 3,
+    callback,
+    seeMoreButtonGradient,
+    greyGradient,
+  } = props;
   const i18n = useTranslator();
-  const [isExpanded, setExpanded] = useState(Boolean(props.isOpened));
+  const [isExpanded, setExpanded] = useState(unfolded.has(name));
   const { isMeasured, isLong, onLayout } = useLength(children, isExpanded);
   const toggle = () => {
     setExpanded(!isExpanded);
+    if (isExpanded) unfolded.delete(name);
+    else if (name) unfolded.add(name);
     callback?.(isExpanded);
   };
   useHandle(props.onRef, { toggleSeeMore: toggle });

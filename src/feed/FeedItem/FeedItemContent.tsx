@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { PixelRatio, Pressable, StyleSheet, View } from 'react-native';
 
-import type { Id } from '@/core/types';
 import { appFonts, baseColors, commonPadding, spacing, windowSize } from '@/theme';
 import { AutoLink, Image, Text, TextSeeMore } from '@/ui';
 
@@ -9,11 +8,8 @@ import { WithFeedItemContentBase } from './useFeedItemContent';
 
 const NUMBER_OF_LINES = 3;
 
-// What a row needs to have the same height when it is drawn again.
-/** Of pictures: the height for each point of width. */
+/** Of pictures: the height for each point of width. A row needs it to have the same height when drawn again. */
 const shapes = new Map<string, number>();
-/** The posts whose text the member has unfolded. */
-const opened = new Set<Id>();
 
 function Picture({ address }: { address: string }) {
   const [shape, setShape] = useState(shapes.get(address));
@@ -66,8 +62,7 @@ export const FeedItemContent = WithFeedItemContentBase(function FeedItemContent(
             key={userText}
             numberOfLines={NUMBER_OF_LINES}
             isCollapseHidden
-            isOpened={opened.has(streamItemId)}
-            callback={() => opened.add(streamItemId)}
+            name={`post/${streamItemId}`}
             allowFontScaling
             lineHeight={appFonts.mdRegular.lineHeight * PixelRatio.getFontScale()}
           >

@@ -68,6 +68,7 @@ export const CommentItem = memo(
             <TextSeeMore
               // An edited text is measured anew.
               key={preparedHtmlText}
+              name={`comment/${commentId}`}
               numberOfLines={NUMBER_OF_LINES}
               isCollapseHidden
               greyGradient
