@@ -1,7 +1,7 @@
 import { selectors as core } from '@/core';
 import { optimistic } from '@/core/optimistic';
 import { hasSucceeded, request } from '@/core/request';
-import { removeError, type RequestTypes, type ToastRequest } from '@/core/requests';
+import { getRequestId, removeError, type RequestTypes, type ToastRequest } from '@/core/requests';
 import type { AppThunk, PlainAction } from '@/core/state';
 import { normalizeArray } from '@/core/utils/normalize';
 import { escapeHtml } from '@/core/utils/parsers/html';
@@ -165,6 +165,7 @@ export function getComments(
     types.GET_MORE_COMMENTS,
     () => service.getComments({ commentedItemId, maxCount, ...bound }),
     {
+      requestId: getRequestId(types.GET_MORE_COMMENTS.NAME, commentedItemId),
       toPayload: (comments) => ({
         ...normalizeArray(comments, 'commentId'),
         commentedItemType,

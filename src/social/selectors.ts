@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 
 import { selectors as core } from '@/core';
-import { busy } from '@/core/requestFlags';
+import { busy, busyWith } from '@/core/requestFlags';
 import type { AppState } from '@/core/state';
 
 import * as types from './actionTypes';
@@ -22,7 +22,7 @@ export const isLoadingReactions = busy(types.GET_REACTIONS);
 export const isPosting = busy(types.POST_COMMENT);
 export const isEditing = busy(types.EDIT_COMMENT);
 export const isDeleting = busy(types.DELETE_COMMENT);
-export const isLoadingComments = busy(types.GET_MORE_COMMENTS);
+export const isLoadingComments = busyWith(types.GET_MORE_COMMENTS);
 
 export const getCommentsByTypeAndId = (state: AppState, kind: ItemKind, id: Id): Id[] | undefined =>
   getSocial(state).comments[kind][id];

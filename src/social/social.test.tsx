@@ -144,13 +144,18 @@ describe('on the page of a post', () => {
   };
 
   test('earlier comments are asked for once, however often the member presses', async () => {
-    const { id } = await open(25);
+    const { id, store } = await open(25);
     const more = screen.getByTestId(`seeMore:id/${id}`);
     fireEvent.press(more);
     await screen.findByText('Comment 16');
+    // Those of another post are on their way, too.
+    const other = await write({ comments: 1 });
+    await control('POST', 'faults', { path: 'v1/comments', method: 'GET', delay: 300, times: 1 });
+    const others = store.dispatch(actions.getComments('stream', other.id));
     fireEvent.press(more);
     fireEvent.press(more);
     await screen.findByText('Comment 6');
+    await others;
     expect(calls.filter(({ url }) => url.includes('idLessThan'))).toHaveLength(1);
   });
 

@@ -88,7 +88,7 @@ export const WithCommentsBase = withLogic(function useComments(props: CommentsPr
   const growOwnWindow = () => {
     const target = roundToTen(size);
     if (comments.length >= count || target <= comments.length) setVisibleCount(target);
-    else if (!isBusy(selectors.isLoadingComments)) {
+    else if (!isBusy((state) => selectors.isLoadingComments(state, itemId))) {
       void dispatch(actions.getComments(kind, itemId, comments[0]));
     }
   };
