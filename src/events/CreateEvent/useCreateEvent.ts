@@ -104,8 +104,15 @@ export const WithCreateEventBase = withLogic(function useCreateEvent(props: Crea
             : PRIVACY_FIELDS.public,
       }),
     changeStartDate(date: Date) {
-      const start = dayjs(date).startOf('day').toDate();
-      changeTimes({ startDate: start, startTime: start, endTime: start });
+      const startDate = dayjs(date).startOf('day');
+      const days = startDate.diff(dayjs(entries.startDate).startOf('day'), 'day');
+      // Both by as many days, as an event may end on a later one.
+      const move = (time: Date) => dayjs(time).add(days, 'day').toDate();
+      changeTimes({
+        startDate: startDate.toDate(),
+        startTime: move(entries.startTime),
+        endTime: move(entries.endTime),
+      });
     },
     changeTime: (field: 'startTime' | 'endTime') => (time: Date) => changeTimes({ [field]: time }),
     moderatorFieldsData: {
