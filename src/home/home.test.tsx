@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { CreateChallenge } from '@/challenges/create/CreateChallenge';
 import { actions as challenges } from '@/challenges/model';
@@ -127,6 +128,15 @@ describe('the me tab', () => {
     await screen.findByText('Set a goal');
     screen.getByText('Join a challenge');
     screen.getByText('--');
+    // Whoever the platform has not described yet may have a score all the same.
+    const survey = (isHealthSurveyEnabled?: 0 | 1) =>
+      act(
+        () => void store.dispatch(core.retrieveCurrentUserInfoSuccess({ isHealthSurveyEnabled })),
+      );
+    survey();
+    expect(screen.queryByTestId('me:id/wellbeingScore')).toBeNull();
+    survey(1);
+    screen.getByTestId('me:id/wellbeingScore');
     await press('me:id/challenges');
     expect(openRoute()).toMatchObject({ name: ROUTES.challenges(), params: { myTab: 0 } });
   });
@@ -171,6 +181,26 @@ test.each([
   await act(async () => {});
   await press(`more:id/${row}`);
   expect(openRoute()).toMatchObject({ name: ROUTES[route](), params });
+});
+
+test('the way to assistance is there without a survey, and after a failure with the next visit', async () => {
+  await control('POST', 'faults', { path: 'hra_questions', status: 503 });
+  await control('POST', 'faults', { path: 'status_enabled', status: 503, times: 1 });
+  const { store } = await signInMember();
+  renderScreen(More, { store, routes: named('settings', 'reachGoal') });
+  await waitFor(() => expect(callsOf(/status_enabled/)).toHaveLength(1));
+  await act(async () => {});
+  expect(screen.queryByTestId('more:id/EAP')).toBeNull();
+
+  AppState.currentState = 'active';
+  await press('more:id/settings');
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 301000);
+  await goBack();
+  later.mockRestore();
+  await screen.findByTestId('more:id/EAP');
+  await press('more:id/EAP');
+  expect(openRoute().name).toBe(ROUTES.reachGoal());
+  await control('DELETE', 'faults');
 });
 
 test('help that has failed to come is asked for again', async () => {

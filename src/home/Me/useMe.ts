@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { actions as challenges, selectors as challengeSelectors } from '@/challenges/model';
 import { actions as communities, selectors as communitySelectors } from '@/communities';
@@ -58,8 +58,6 @@ export const WithMeBase = withLogic(function useMe({
 }: Pick<ScreenProps, 'navigation'>) {
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
-  const isHealthSurveyEnabled = Boolean(Number(useAppSelector(core.getIsHealthSurveyEnabled)));
-  const [isScoreShown] = useState(isHealthSurveyEnabled);
   const isCompleted = useAppSelector(settingsSelectors.isHealthSurveyCompleted);
   const date = useAppSelector(settingsSelectors.getUpdatedFromNowTime);
   const myChallenges = useAppSelector(challengeSelectors.getMyChallenges);
@@ -95,7 +93,8 @@ export const WithMeBase = withLogic(function useMe({
     achievements: useAppSelector(rewards.getEarnedAchievements),
     communities: useAppSelector((state) => communitySelectors.getMyCommunities(state)),
     events: useAppSelector(eventSelectors.getMyEventsSelector),
-    isScoreShown,
+    // Comes as 0 or 1.
+    isScoreShown: Boolean(Number(useAppSelector(core.getIsHealthSurveyEnabled))),
     score: useAppSelector(settingsSelectors.getScore),
     scoreColor: getScoreColor(Number(useAppSelector(settingsSelectors.getProgress)?.score ?? 0)),
     updated: isCompleted && date ? i18n.t('wellbeing.lastUpdated', { date }) : undefined,

@@ -14,7 +14,7 @@ import { fromNow } from '@/core/utils/fromNow';
 import { openUrl } from '@/core/utils/links';
 import { webView } from '@/core/utils/webView';
 import { actions as devices, selectors as deviceSelectors } from '@/devices';
-import { selectors as onboarding } from '@/onboarding';
+import { actions as onboarding, selectors as onboardingSelectors } from '@/onboarding';
 import { actions as session, selectors as sessionSelectors } from '@/session';
 import { actions as settings, selectors as settingsSelectors } from '@/settings';
 import { ActionSheet } from '@/ui';
@@ -54,6 +54,12 @@ const sectionTwo: MoreRow[] = [
 
 const LIST_ITEM_TYPES = { faq: 'faq', help: 'help' };
 
+/** Whether the employer offers assistance comes with the survey's status, also where there is no survey. */
+const loadAssistance = (): AppThunk => (dispatch, getState) => {
+  const { userId } = core.getCurrentUser(getState());
+  if (userId) void dispatch(onboarding.getHealthSurveyResultStatus(userId));
+};
+
 const loadMore = (): AppThunk => (dispatch, getState) => {
   const { companyId, partnerId } = core.getCurrentUser(getState());
   void dispatch(
@@ -65,6 +71,7 @@ const loadMore = (): AppThunk => (dispatch, getState) => {
   }
   dispatch(settings.updatePrivacyInformationText(global.isHiddenPrivacyInformationText));
   void dispatch(devices.getAppsDevices());
+  dispatch(loadAssistance());
   void dispatch(settings.getFeedbackMetadata(partnerId));
 };
 
@@ -73,12 +80,7 @@ export const WithMoreBase = withLogic(function useMore({
 }: Pick<ScreenProps, 'navigation'>) {
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
-  const isEAPEnabled = useAppSelector(onboarding.isEAPEnabled);
-  const [sectionOne] = useState(() => [
-    settingsRow,
-    appsDevicesRow,
-    ...(isEAPEnabled ? [assistanceRow] : []),
-  ]);
+  const isEAPEnabled = useAppSelector(onboardingSelectors.isEAPEnabled);
   const numDevices = useAppSelector(deviceSelectors.getNumberOfConnectedDevices);
   const lastSync = useAppSelector(deviceSelectors.getLastSyncDate);
   const metadata = useAppSelector(settingsSelectors.getFeedbackMetadata);
@@ -91,11 +93,10 @@ export const WithMoreBase = withLogic(function useMore({
 
   // Members look here to see whether their watch still sends. The same answer is older by now.
   const [, redraw] = useState({});
-  useReturn(
-    navigation,
-    LIST_AGE,
-    () => void dispatch(devices.getAppsDevices()).then(() => redraw({})),
-  );
+  useReturn(navigation, LIST_AGE, () => {
+    void dispatch(devices.getAppsDevices()).then(() => redraw({}));
+    dispatch(loadAssistance());
+  });
 
   const getHelpOptions = (items: typeof metadata) =>
     (Array.isArray(items) ? items : [])
@@ -124,7 +125,7 @@ export const WithMoreBase = withLogic(function useMore({
   const synced = lastSync ? fromNow(dayjs(lastSync)) : '--';
   return {
     i18n,
-    sectionOne,
+    sectionOne: [settingsRow, appsDevicesRow, ...(isEAPEnabled ? [assistanceRow] : [])],
     sectionTwo,
     subtitles: {
       [appsDevicesRow.id]: `${i18n.t('number_connected', { numDevices })} • ${i18n.t('lastSync')} ${synced}`,
