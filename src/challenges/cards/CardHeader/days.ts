@@ -33,12 +33,10 @@ export interface DateInfo {
 
 const CALM = { showDateRange: true, isDanger: false };
 
-function startText(startDate: string): string {
-  const dayAfter = rules.addDays(startDate, 1);
-  return rules.countDays(rules.today(), startDate) === 1
+const startText = (startDate: string): string =>
+  rules.countDays(rules.today(), startDate) === 1
     ? t('startsTomorrow')
-    : rules.daysUntilString(dayAfter);
-}
+    : rules.daysUntilString(startDate);
 
 export function dateInfoDetails(challenge: Challenge, isRestartGoal: boolean): DateInfo {
   const { startDate, challengeDeadline } = challenge;

@@ -134,7 +134,7 @@ describe.each([
           }) as never,
         ),
       );
-    const starts = ['Started 1 day ago', 'Starts today', 'Starts today', 'Starts in 1 day'];
+    const starts = ['Started 2 days ago', 'Started 1 day ago', 'Starts today', 'Starts in 1 day'];
     expect(texts(0)).toEqual([...starts, 'Starts in 2 days']);
     const ends = ['Ends today', 'Ends today', 'Ends in 1 day', 'Ends in 2 days', 'Ends in 3 days'];
     expect(texts(1)).toEqual(ends);

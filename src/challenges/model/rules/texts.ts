@@ -9,9 +9,9 @@ import {
   FREQUENCY,
   MAX_CARD_DISPLAY_ACTIVITIES,
 } from '../constants';
-import type { Challenge, TrackingApp } from '../types';
+import type { Challenge, DateText, TrackingApp } from '../types';
 
-import { daysLeft, daysUntil } from './days';
+import { countDays, daysLeft, today } from './days';
 import { isGoal, isGoalType, isPersonal, isTeamChallenge, type Given } from './kinds';
 import {
   getDaysLeftToTrack,
@@ -21,9 +21,10 @@ import {
   isUnstarted,
 } from './states';
 
-export function daysUntilString(date?: ConfigType): string {
-  const days = daysUntil(date);
-  if (days === 0) return t('startsToday');
+export function daysUntilString(day: DateText): string {
+  const days = countDays(today(), day);
+  // A record without a date has no number of days.
+  if (!days) return t('startsToday');
   if (days === 1) return t('startsInOneDay');
   if (days === -1) return t('startedADayAgo');
   return days > 0
@@ -38,14 +39,12 @@ export function endsInString(date?: ConfigType): string {
   return `${t('ends_in')} ${t('number_days', { num: days })}`;
 }
 
-const dayAfter = (date?: ConfigType) => dayjs(date).add(1, 'day');
-
 export function challengeDateText(challenge: Challenge): string {
   if (isAfterDeadline(challenge)) return t('ended');
   const isAboutStart = isUnstarted(challenge) || !isMember(challenge);
   return isAboutStart
-    ? daysUntilString(dayAfter(challenge.startDate))
-    : endsInString(dayAfter(challenge.challengeDeadline));
+    ? daysUntilString(challenge.startDate)
+    : endsInString(dayjs(challenge.challengeDeadline).add(1, 'day'));
 }
 
 const KINDS: string[] = [...Object.values(CHALLENGE_TYPES), ENTITIES.challenge];
