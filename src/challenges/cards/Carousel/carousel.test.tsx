@@ -76,8 +76,8 @@ test('the slide in view stays there when another one goes, and the index within 
 
 const open = async () => {
   const { store, member } = await signInMember();
-  const give = (name: string) => {
-    const plan = { name, type: 'competition', counts: [{ activity: 'Tennis' }] };
+  const give = (name: string, fields: object = {}) => {
+    const plan = { name, type: 'competition', counts: [{ activity: 'Tennis' }], ...fields };
     return control('POST', `members/${member.userId}/challenges`, plan);
   };
   await give('Race');
@@ -95,6 +95,14 @@ test('nothing is said of the member’s challenges before all lists have come', 
   expect(screen.getByText("You don't have any goals set")).toBeTruthy();
 });
 
+test('a goal tells its result beside however many challenges that have ended', async () => {
+  const { render, give } = await open();
+  for (let at = 0; at < 8; at += 1) await give(`Old race ${at}`, { start: -40, days: 7 });
+  await give('Finished goal', { type: 'goal', isSolo: true, start: -20, days: 7 });
+  render();
+  expect(await screen.findByText('Finished goal')).toBeTruthy();
+});
+
 test('a start that fails says so and can be tried again; later the home tab refreshes it', async () => {
   const { render, onRef, give } = await open();
   await control('POST', 'faults', { path: 'challenges', status: 500 });
@@ -102,8 +110,12 @@ test('a start that fails says so and can be tried again; later the home tab refr
   const retry = await screen.findByTestId('loadingFailed:id/retry');
   expect(screen.queryByText('You aren’t in any challenges')).toBeNull();
   await control('DELETE', 'faults');
+  // The slider would begin behind what comes before its first card later on.
+  await give('For everybody', { isFeatured: true, isMember: false, isPublic: true });
+  await control('POST', 'faults', { path: 'isFeatured=1', delay: 500, times: 1 });
   fireEvent.press(retry);
   await screen.findByText('Race');
+  expect(screen.getByText('For everybody')).toBeTruthy();
   await give('Another race');
   act(() => onRef.mock.calls[0]![0]!.refreshContent());
   await screen.findByText('Another race');

@@ -46,7 +46,8 @@ function useLists() {
     const [own] = await Promise.all([
       dispatch(actions.getPersonalGoalsAndChallenges({ isMember: 1, maxCount: MOST })),
       dispatch(actions.getFeaturedChallenges()),
-      dispatch(actions.getPersonalGoalsAndChallengesCompleted()),
+      // Ended challenges would take the places of the goals, whose results alone are shown.
+      dispatch(actions.getPersonalGoalsAndChallengesCompleted({ isSolo: 1 })),
     ]);
     if (own) dispatch(refreshMissing(own.challenges));
     if (!isShown.current) return;
@@ -60,14 +61,18 @@ function useLists() {
       isShown.current = false;
     };
   }, [loadData]);
-  return { isFirstLoaded, hasFailed, loadData };
+  const retry = () => {
+    setFirstLoaded(false);
+    void loadData();
+  };
+  return { isFirstLoaded, hasFailed, loadData, retry };
 }
 
 export const WithCarouselBase = withLogic(function useCarousel({ onRef }: CarouselProps) {
   const i18n = useTranslator();
   const day = useToday();
   const dispatch = useAppDispatch();
-  const { isFirstLoaded, hasFailed, loadData } = useLists();
+  const { isFirstLoaded, hasFailed, loadData, retry } = useLists();
   const challenges = useAppSelector(selectors.getMyIsMemberChallengesFiltered);
   const featuredChallenges = useAppSelector(selectors.getFeaturedChallengesNotHidden);
   const goalsCompletedNotDismissed = useAppSelector(selectors.getCompletedNotDismissedGoals);
@@ -121,7 +126,7 @@ export const WithCarouselBase = withLogic(function useCarousel({ onRef }: Carous
     isFirstLoaded,
     // Nothing is known of the member's challenges, which is not the same as having none.
     hasFailed: hasFailed && !challengesData.length && !goalsData.length,
-    retry: () => void loadData(),
+    retry,
     challengesData,
     goalsData,
     challengesTitle: i18n.t('challenges'),

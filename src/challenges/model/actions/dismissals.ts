@@ -26,7 +26,7 @@ export const setMultiGoalOrChallengeDismissed =
       ),
     });
     const answers = await dispatch(request(types.DISMISS_MULTIPLE_CHALLENGE, dismiss));
-    if (answers) void dispatch(getPersonalGoalsAndChallengesCompleted());
+    if (answers) void dispatch(getPersonalGoalsAndChallengesCompleted({ isSolo: 1 }));
   };
 
 /** Hides a featured challenge. A failure is reported and then handed on. */
