@@ -84,16 +84,18 @@ describe('the challenges of a programme', () => {
   });
 
   test('the member’s running challenges come page by page, and what is completed below them', async () => {
-    const running = Array.from({ length: 12 }, (_, at) => ({ name: `Running ${at}`, start: -at }));
+    const running = Array.from({ length: 11 }, (_, at) => ({ name: `Running ${at}`, start: -at }));
+    // It can still be tracked for.
+    const late = { name: 'Just ended', start: -15, days: 14 };
     const done = { name: 'Done', start: -20, days: 5 };
-    const own = [...running, done].map((plan) => ({ ...plan, isMember: true, invitedBy: 0 }));
+    const own = [...running, late, done].map((plan) => ({ ...plan, isMember: true, invitedBy: 0 }));
     const store = await createInvited(own);
     renderScreen(Challenges, { store, params: { myTab: 1 } });
     await waitFor(() =>
       expect(selectors.getCompletedChallengesList(store.getState())).toHaveLength(1),
     );
     await screen.findByText('Running 2');
-    expect(['Running 1', 'Done'].map(isShown)).toEqual([false, false]);
+    expect(['Just ended', 'Running 1', 'Done'].map(isShown)).toEqual([true, false, false]);
     await control('POST', 'faults', { path: 'start=10', status: 503, times: 1 });
     fireEvent(screen.getByTestId('challenges:id/list'), 'endReached');
     fireEvent.press(await screen.findByText('Retry'));
@@ -122,6 +124,7 @@ describe('the challenges of a programme', () => {
     const store = await createInvited([
       { name: 'Alone' },
       { name: 'Unwanted' },
+      { name: 'Unliked' },
       { ...team, name: 'In a team', teams: MATES },
       { ...team, name: 'In any team', teams: MATES, isTeamOpen: true },
     ]);
@@ -129,13 +132,20 @@ describe('the challenges of a programme', () => {
     renderScreen(Challenges, { store, screens, routes: [ROUTES.teamEdit()] });
     await screen.findByText('Alone');
 
+    // As if it had been declined on another phone.
+    await control('POST', 'faults', { path: '/invitations', method: 'DELETE', isCut: 'answer' });
+    fireEvent.press(cardOf('Unwanted').getByText('Decline'));
+    await waitFor(() => expect(isShown('Unwanted')).toBe(false));
+    await control('DELETE', 'faults');
+    await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+
     await control('POST', 'faults', { path: 'memberships/challenges', status: 500, times: 1 });
     fireEvent.press(cardOf('Alone').getByText('Accept'));
-    await waitFor(() => expect(store.getState().core.toasts).toHaveLength(1));
+    await waitFor(() => expect(store.getState().core.toasts).toHaveLength(2));
     for (const [name, answer] of [
       ['Alone', 'Accept'],
       ['In a team', 'Accept'],
-      ['Unwanted', 'Decline'],
+      ['Unliked', 'Decline'],
     ] as const) {
       fireEvent.press(cardOf(name).getByText(answer));
       await waitFor(() => expect(isShown(name)).toBe(false));
@@ -145,7 +155,7 @@ describe('the challenges of a programme', () => {
       expect(isShown('Join a team')).toBe(false);
     }
     press('Your challenges');
-    expect(['Alone', 'In a team', 'Unwanted'].map(isShown)).toEqual([true, true, false]);
+    expect(['Alone', 'In a team', 'Unliked'].map(isShown)).toEqual([true, true, false]);
 
     press('On & upcoming');
     press('Accept');
@@ -200,6 +210,8 @@ describe('the goal gallery', () => {
     fireEvent.press(await screen.findByTestId('trashBtn:id/Walk more'));
     await screen.findByText('Are you sure you want to delete this goal?');
     press('I understand this cannot be undone');
+    // It was deleted on another phone.
+    await control('POST', 'faults', { path: 'v1/challenges/', method: 'DELETE', status: 404 });
     press('Delete goal');
     await waitFor(() => expect(isShown('Walk more')).toBe(false));
   });

@@ -39,9 +39,10 @@ const isTeamChallenge = (challenge: Challenge): boolean =>
 
 /** With a team of their own the member takes part: the invitation is gone, the challenge is theirs. */
 const showJoinedTeam = (): AppThunk => (dispatch) => {
-  const page = { maxCount: MAX_COUNT, start: 0, isEnded: 0 };
+  const page = { maxCount: MAX_COUNT, start: 0 };
   dispatch(actions.getInvitations());
-  void dispatch(actions.getChallengesList({ filter: DISPLAY_TYPES.INVITATIONS, ...page }, true));
+  const invites = { filter: DISPLAY_TYPES.INVITATIONS, ...page, isEnded: 0 };
+  void dispatch(actions.getChallengesList(invites, true));
   void dispatch(actions.getChallengesList({ filter: DISPLAY_TYPES.ATTENDED, ...page }, true));
 };
 

@@ -49,7 +49,8 @@ function useFirstPages() {
       setAnswers((others) => ({ ...others, [filter]: Boolean(page) }));
     };
     setAnswers({});
-    void load('attending', RUNNING);
+    // In its days of grace a challenge is neither running nor completed, and can still be tracked for.
+    void load('attending');
     void load('all', RUNNING);
     void load('invites', RUNNING);
     dispatch(actions.getInvitations());
@@ -110,8 +111,7 @@ export const WithChallengesBase = withLogic(function useChallenges(props: Challe
     recent: hasRecent,
     user: user.length,
     attending: attending.length,
-    // Nobody misses these at once where there are others.
-    completed: own.length,
+    completed: completed.length,
   };
   const shown = LISTS[activeId];
   const isLoading = (isEmpty || !rows.length) && shown.some(isMissing);

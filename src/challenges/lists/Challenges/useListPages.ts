@@ -9,7 +9,7 @@ export const MADE_BY_MEMBERS = { isAdminChallenge: 0, isEnded: 0 };
 /** The lists of the screen that grow as it scrolls. */
 const LISTS = {
   attending: {
-    query: { isEnded: 0 },
+    query: {},
     items: selectors.getMyChallenges,
     count: selectors.getMyChallengesCount,
   },

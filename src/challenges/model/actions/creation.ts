@@ -17,6 +17,8 @@ import { getKindInSentence } from '../rules';
 import * as service from '../service';
 import type { CreateChallengeStep, Id, NewChallenge } from '../types';
 
+import { orGone } from './deletion';
+
 const CREATING_GOAL = 'creatingCustomGoal';
 
 /** Creates what the wizard has built, or a finished goal anew. */
@@ -93,7 +95,7 @@ export const deleteChallenge =
     const actionType = challenge?.isSolo ? 'deleteGoal' : 'deleteChallenge';
     const title_name = challenge?.challengeName ?? '';
     await dispatch(
-      request(types.DELETE_CHALLENGE, () => service.deleteChallenge(challengeId), {
+      request(types.DELETE_CHALLENGE, () => orGone(service.deleteChallenge(challengeId)), {
         requestId: getRequestId(types.DELETE_CHALLENGE.NAME, challengeId),
         toPayload: () => ({ challengeId }),
         toast: { actionType, title: t(`${actionType}Toast.success.title`, { title_name }) },

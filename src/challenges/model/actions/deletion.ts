@@ -1,5 +1,11 @@
 import { request } from '@/core/request';
-import { getRequestId, validateError, type RequestError, type ToastType } from '@/core/requests';
+import {
+  getRequestId,
+  isGone,
+  validateError,
+  type RequestError,
+  type ToastType,
+} from '@/core/requests';
 import type { AppState, AppThunk } from '@/core/state';
 import { t } from '@/i18n';
 
@@ -29,15 +35,15 @@ function findLog({ challenges }: AppState, id: Id): ActivityLogEntry | undefined
   return undefined;
 }
 
-/** A log that the platform doesn't know is deleted, as after an answer that was lost. */
-const deleteStored = (id: Id) =>
-  service.deleteActivityLog(id).catch((error: RequestError) => {
-    if (error.response?.status !== 404) throw error;
+/** What the platform doesn't know is deleted, as after an answer that was lost. */
+export const orGone = (deletion: Promise<{ data: unknown }>) =>
+  deletion.catch((error: RequestError) => {
+    if (!isGone(error)) throw error;
     return { data: null };
   });
 
 const removeLog = (id: Id, withToast: boolean) =>
-  request(types.DELETE_ACTIVITY_LOG, () => deleteStored(id), {
+  request(types.DELETE_ACTIVITY_LOG, () => orGone(service.deleteActivityLog(id)), {
     toPayload: () => ({ id }),
     toast: withToast ? toastOf('single', 'success') : undefined,
     errorToast: withToast ? toastOf('single', 'danger') : undefined,

@@ -56,11 +56,13 @@ export function joinChallenge(
     const options = { requestId, toPayload, toast, errorToast, isErrorStore: true };
     // What an earlier try left is not this one's.
     dispatch(clearJoinChallengeError(challengeId));
-    if (!hasSucceeded(await dispatch(request(types.JOIN_CHALLENGE, join, options)))) return false;
+    const answer = await dispatch(request(types.JOIN_CHALLENGE, join, options));
+    // After a refusal, too: the member may have answered the invitation on another phone.
+    dispatch(dispatchLater(INVITATIONS_DELAY, getInvitations));
+    if (!hasSucceeded(answer)) return false;
     dispatch(feed.actions.setStreamViewerMember(challengeId, ENTITIES.challenge));
     void dispatch(getFeaturedChallenges());
     dispatch(dispatchLater(APP_RATING_DELAY, core.askUserForAppStoreReviewIfPossible));
-    dispatch(dispatchLater(INVITATIONS_DELAY, getInvitations));
     return true;
   };
 }
@@ -79,6 +81,8 @@ export const joinChallengeByTeamId =
       request(types.JOIN_CHALLENGE_BY_TEAM_ID, join, {
         requestId: getRequestId(types.JOIN_CHALLENGE_BY_TEAM_ID.NAME, teamId),
         toPayload: ({ id }) => ({ teamId, challengeId: id }),
+        // A link names no team, and opens a page of its own after a failure.
+        errorToast: teamName === null ? undefined : joinErrorToast(true),
         isErrorStore: true,
       }),
     );
@@ -114,14 +118,15 @@ export const leaveChallenge =
 export const declineInvitation =
   (invitationId: Id): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const answer = await dispatch(
+    await dispatch(
       request(types.DECLINE_INVITATION, () => service.declineInvitation(invitationId), {
         requestId: getRequestId(types.DECLINE_INVITATION.NAME, invitationId),
         toPayload: () => ({ invitationId }),
         errorToast: {},
       }),
     );
-    if (hasSucceeded(answer)) dispatch(dispatchLater(INVITATIONS_DELAY, getInvitations));
+    // After a refusal, too: the member may have answered it on another phone.
+    dispatch(dispatchLater(INVITATIONS_DELAY, getInvitations));
   };
 
 export const clearJoinChallengeError = (challengeId?: Id): PlainAction =>
