@@ -2,7 +2,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import { CreateChallenge } from '@/challenges/create/CreateChallenge';
-import { actions as challenges } from '@/challenges/model';
 import { actions as core } from '@/core';
 import { navigationRef, type ScreenProps } from '@/core/navigationRef';
 import { ROUTES, type RouteKey } from '@/core/routes';
@@ -154,8 +153,7 @@ describe('the me tab', () => {
       scores: { overall: 49.5, move: 40, eat: 50, feel: 60 },
       daysAgo: 3,
     });
-    // The home tab loads these.
-    await store.dispatch(challenges.getPersonalGoalsAndChallenges({ isMember: 1 }));
+    // The home tab loads this one.
     await store.dispatch(onboarding.getHealthSurveyResults());
     renderScreen(Me, { store, routes });
     await screen.findByText('goal');

@@ -127,6 +127,17 @@ test('lists grow and are replaced by their own rules, and a reload of the same c
   expect(model().activities).toBe(activities);
 });
 
+test('the explore tab lacks its challenges until all their lists have come', async () => {
+  const { store, run } = await openStore();
+  const isUnanswered = () => selectors.isExploreChallengesUnanswered(store.getState());
+  await answer({ path: 'filter=recent', status: 503, times: 1 });
+  await run(actions.getExploreChallenges(['recent', 'company'], 10));
+  await run(actions.getChallengesList({ filter: 'attending' }));
+  expect(isUnanswered()).toBe(true);
+  await run(actions.getExploreChallenges(['recent', 'company'], 10));
+  expect(isUnanswered()).toBe(false);
+});
+
 test('the catalogue is split into records that know their activity and category', async () => {
   const { model, run } = await openStore();
   const activity = (activityId: number, activityName: string) => ({
@@ -165,6 +176,8 @@ test('only an answer says that a challenge is gone', async () => {
   expect(titles()).toEqual(['Error']);
   http.defaults.adapter = adapter;
   await run(actions.getChallenge(5, false));
+  expect(titles()).toEqual(['Error']);
+  await run(actions.getChallenge(5));
   expect(titles()).toEqual(['Challenge not found', 'Error']);
 });
 
@@ -194,6 +207,8 @@ describe('taking part', () => {
     );
     await run(actions.joinChallengeByTeamId(9, 'Walkers'));
     expect(model().attending).toEqual({ ids: [1], count: 1 });
+    await pass(1000);
+    expect(asked()).toContain('GET challenges/invitations');
     expect(toasts()[0]).toMatchObject({ type: 'danger', title: 'Unable to join team' });
     expect(asked()).toContain(
       'GET memberships/challenge_set/5?start=0&maxCount=10&order=firstname-asc',
@@ -204,6 +219,12 @@ describe('taking part', () => {
     expect(model().attending).toEqual({ ids: [1, 5], count: 2 });
     expect(model().challengeIdsByTeamIds).toEqual({ 9: 5 });
     expect(toasts()[0]).toMatchObject({ type: 'success', title: 'Walkers' });
+
+    // The team has gone. A link, which names none, has a page of its own for it.
+    await run(actions.joinChallengeByTeamId(8));
+    expect(toasts()[0]).toMatchObject({ type: 'success' });
+    await run(actions.joinChallengeByTeamId(8, 'Swimmers'));
+    expect(toasts()[0]).toMatchObject({ type: 'danger', title: 'Unable to join team' });
   });
 
   test('who has left is no member, even when the challenge can no longer be read', async () => {

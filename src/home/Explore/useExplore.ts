@@ -40,7 +40,7 @@ const isLoadingAll = (state: AppState) =>
 
 /** Whether a section is empty because nothing came, which says nothing of what there is. */
 const isIncomplete = (state: AppState) =>
-  (challengeSelectors.isChallengesListUnanswered(state) &&
+  (challengeSelectors.isExploreChallengesUnanswered(state) &&
     !challengeSelectors.getExploreChallengesCarousel(state).length) ||
   (content.isRecommendedContentUnanswered(state) && !content.getRecommendedContent(state).length) ||
   (communities.isCommunitiesUnanswered(state) &&

@@ -25,8 +25,13 @@ const MOMENT = 1000;
 const page = { maxCount: MAX_COUNT, start: 0 };
 
 /** The leaderboards keep ended challenges in the same list, which would be counted here. */
-const loadChallenges = (): AppThunk => (dispatch) =>
+const loadChallenges = (): AppThunk => (dispatch, getState) => {
   void dispatch(challenges.getChallengesList({ filter: 'attending', ...page, isEnded: 0 }, true));
+  // Home loads the goals, and may have failed.
+  if (!challengeSelectors.getMyPersonalGoals(getState()).length) {
+    void dispatch(challenges.getPersonalGoalsAndChallenges({ isMember: 1, maxCount: 40 }));
+  }
+};
 
 const loadCompany = (): AppThunk => (dispatch, getState) => {
   const { companyId } = core.getCurrentUser(getState());

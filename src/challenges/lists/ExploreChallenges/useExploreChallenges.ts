@@ -24,7 +24,7 @@ export const WithExploreChallengesBase = withLogic(function useExploreChallenges
   const i18n = useTranslator();
   const challenges = useAppSelector(selectors.getExploreChallengesCarousel);
   const isLoadingOwn = useAppSelector(selectors.isLoadingExploreChallenges);
-  const isUnanswered = useAppSelector(selectors.isChallengesListUnanswered);
+  const isUnanswered = useAppSelector(selectors.isExploreChallengesUnanswered);
   const isUnloaded = Boolean(isLoadingAllExplore) || !initialLoadDataComplete;
   return {
     title: i18n.t('challenges'),

@@ -1,5 +1,5 @@
 import { normalizeArray } from '@/core/utils/normalize';
-import { request } from '@/core/request';
+import { hasSucceeded, request } from '@/core/request';
 import type { AppThunk } from '@/core/state';
 
 import * as types from '../actionTypes';
@@ -84,13 +84,15 @@ export const getChallengesList = (
 export const getExploreChallenges =
   (listTypes: ChallengeListType[], maxCount: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const load = async () => ({
-      data: await Promise.all(
+    const load = async () => {
+      const data = await Promise.all(
         listTypes.map((filter) =>
           dispatch(getChallengesList({ filter, maxCount, start: 0 }, true)),
         ),
-      ),
-    });
+      );
+      if (!data.every(hasSucceeded)) throw { message: '' };
+      return { data };
+    };
     await dispatch(request(types.GET_EXPLORE_CHALLENGES, load));
   };
 

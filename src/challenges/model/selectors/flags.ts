@@ -22,8 +22,8 @@ export const getIsCarouselInstructionalSlideDismissed = (state: AppState) =>
 
 export const isLoadingChallenges = busy(types.GET_CHALLENGES);
 export const isLoadingChallengesList = busy(types.GET_CHALLENGES_LIST);
-export const isChallengesListUnanswered = unanswered(types.GET_CHALLENGES_LIST);
 export const isLoadingExploreChallenges = busy(types.GET_EXPLORE_CHALLENGES);
+export const isExploreChallengesUnanswered = unanswered(types.GET_EXPLORE_CHALLENGES);
 export const isLoadingChallengeInfo = busyWith(types.GET_CHALLENGE_INFO);
 export const isChallengeInfoUnanswered = unansweredWith(types.GET_CHALLENGE_INFO);
 export const getChallengeInfoError = errorWith(types.GET_CHALLENGE_INFO);
