@@ -1,9 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { signInMember } from '@test/member';
 import { calls, control } from '@test/platform';
 import { renderScreen } from '@test/render';
 
-import type { ScreenProps } from '@/core/navigationRef';
+import { goBack, type ScreenProps } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { actions, selectors, services, type Challenge } from '@/challenges/model';
 import { ActionSheetModal, Button, InfoModal } from '@/ui';
@@ -208,8 +208,11 @@ describe('teams', () => {
 
     const posts = () =>
       calls.filter(({ method, url }) => method === 'POST' && url.endsWith('/teams'));
-    await control('POST', 'faults', { path: '/teams', method: 'POST', status: 500, times: 1 });
+    const fault = { path: '/teams', method: 'POST', status: 500, delay: 300, times: 1 };
+    await control('POST', 'faults', fault);
     press('Create');
+    // Whoever left now would think that nothing was sent.
+    act(goBack);
     await waitFor(() => expect(store.getState().core.toasts[0]?.type).toBe('danger'));
     expect(screen.getByTestId('createEditTeam:id/name')).toHaveProp('value', 'The Walkers');
     expect(createdCallback).not.toHaveBeenCalled();

@@ -61,14 +61,17 @@ export const WithCreateEditTeamBase = withLogic(function useCreateEditTeam(
     if (props.onClose) props.onClose();
     else closeScreen({ navigation, route });
   };
-  const { isSending, isSent, send } = useSubmit(() => {
-    dispatch(reloadOwnTeam(challengeId));
-    createdCallback?.();
-    closeScreen({ navigation, route });
-    if (redirectAfterUpdate && !isEditing) {
-      openInPlaceOfTop(ROUTES.challengeDetails(), { challengeId });
-    }
-  });
+  const { isSending, isSent, send } = useSubmit(
+    () => {
+      dispatch(reloadOwnTeam(challengeId));
+      createdCallback?.();
+      closeScreen({ navigation, route });
+      if (redirectAfterUpdate && !isEditing) {
+        openInPlaceOfTop(ROUTES.challengeDetails(), { challengeId });
+      }
+    },
+    { navigation },
+  );
 
   const save = () => {
     setErrorMessage(teamName ? '' : i18n.t('specify_team_name'));
@@ -81,10 +84,9 @@ export const WithCreateEditTeamBase = withLogic(function useCreateEditTeam(
     teamName !== (teamDetails?.name ?? '') ||
     invited.length + emails.length + removed.length > 0 ||
     Boolean(picture?.data);
-  const isAskingAboutLiving = hasChanges && !isSent;
+  // What is being sent can't be discarded any more.
+  const isAskingAboutLiving = hasChanges && !isSending && !isSent;
   const askToClose = () => {
-    // What is being sent can't be discarded any more.
-    if (isSending) return;
     if (!isAskingAboutLiving) return close();
     Alert.alert?.(
       i18n.t(isEditing ? 'edit_team' : 'create_team_toast_title'),
