@@ -99,16 +99,21 @@ export const redeemProduct =
           }),
         ),
       );
-      if (placed)
+      if (placed) {
+        void dispatch(getRewardsTransactions());
         dispatch(dispatchLater(APP_RATING_DELAY, core.askUserForAppStoreReviewIfPossible));
+      }
       return placed;
     } catch (failure) {
       const error = failure as RequestError;
-      if (!isRefused(error) && !error.isLate) {
+      if (error.isLate) return undefined;
+      // The credits may have gone, here or on another phone.
+      void dispatch(getRewards());
+      if (!isRefused(error)) {
         // It may have been placed, or still be: the member looks, and decides. Whoever missed a toast would pay twice.
         Alert.alert?.('', t('redeemRewardUnconfirmed'), [], { cancelable: false });
         void dispatch(getRewardsOrders());
-        void dispatch(getRewards());
+        void dispatch(getRewardsTransactions());
       }
       return undefined;
     }

@@ -71,6 +71,8 @@ describe('an order', () => {
     const place = () => store.dispatch(actions.redeemProduct(order));
     await Promise.all([place(), place()]);
     expect([posted(), balance(store)]).toEqual([1, 13.35]);
+    // The credits that were given, and those that were spent.
+    await waitFor(() => expect(selectors.getTransactions(store.getState())).toHaveLength(2));
   });
 
   test.each([
@@ -90,6 +92,9 @@ describe('an order', () => {
     await waitFor(() => expect(selectors.isLoadingOrders(store.getState())).toBe(false));
     await waitFor(() => expect(balance(store)).toBe(100 - placed * 10));
     expect(selectors.getOrders(store.getState())).toHaveLength(placed);
+    await waitFor(() =>
+      expect(selectors.getTransactions(store.getState())).toHaveLength(1 + placed),
+    );
     expect([posted(), selectors.getCurrentOrderId(store.getState())]).toEqual([1, 0]);
   });
 
@@ -98,13 +103,16 @@ describe('an order', () => {
     ['Opens at nine.', 50, { status: 503, body: { displayMessage: 'Opens at nine.' } }],
     ['Hmm... Something went wrong. Please try again.', 50, { status: 400, body: {} }],
   ])('that was refused with "%s" can be sent again', async (words, credits, fault) => {
-    const { store } = await signInBuyer({}, credits);
+    const { store, member } = await signInBuyer({}, credits);
+    // On another phone.
+    await control('POST', `members/${member.userId}/credits`, { points: 1 });
     calls.length = 0;
     for (const times of [1, 2]) {
       if (fault) await fail(fault);
       expect(await store.dispatch(actions.redeemProduct(order))).toBeUndefined();
       expect([posted(), newestToast(store)]).toEqual([times, words]);
     }
+    await waitFor(() => expect(balance(store)).toBe(credits + 1));
   });
 });
 
