@@ -56,6 +56,7 @@ describe('what a member creates', { concurrency: true }, () => {
     await choose(page, 'Next');
     await type(page, 'createChallenge:id/duration', '4');
     await choose(page, 'Next');
+    await page.getByTestId('imageUploader:id/button').waitFor();
     await choose(page, 'Next');
 
     const name = page.getByTestId('finalize:id/name');
@@ -131,6 +132,7 @@ describe('what a member creates', { concurrency: true }, () => {
     await choose(page, 'Next');
     await type(page, 'createChallenge:id/duration', '14');
     await choose(page, 'Next');
+    await page.getByTestId('imageUploader:id/button').waitFor();
     await choose(page, 'Next');
     assert.equal(
       await page.getByTestId('finalize:id/instruction').inputValue(),
@@ -184,6 +186,7 @@ describe('what a member creates', { concurrency: true }, () => {
     await choose(page, 'Feel');
     await type(page, 'createChallenge:id/duration', '10');
     await choose(page, 'Next');
+    await page.getByTestId('imageUploader:id/button').waitFor();
     await choose(page, 'Next');
     await topOf(page.getByText('Total', { exact: true })).waitFor();
     await choose(page, 'Create');
