@@ -79,14 +79,8 @@ function useLength(text: ReactNode, isExpanded: boolean) {
 
 /** A text that is folded to a few lines until the member asks for the rest. */
 export function TextSeeMore(props: TextSeeMoreProps) {
-  const {
-    children,
-    name = '',
-    numberOfLines = 3,
-    callback,
-    seeMoreButtonGradient,
-    greyGradient,
-  } = props;
+  const { name = '', children, numberOfLines = 3, callback } = props;
+  const { seeMoreButtonGradient, greyGradient } = props;
   const i18n = useTranslator();
   const [isExpanded, setExpanded] = useState(unfolded.has(name));
   const { isMeasured, isLong, onLayout } = useLength(children, isExpanded);

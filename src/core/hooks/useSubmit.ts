@@ -37,9 +37,9 @@ export function useSubmit<Result = unknown>(
   // It lets go before the end is told of, which may close the screen.
   useEffect(() => {
     if (!isSending) return undefined;
-    const end = Date.now() + HOLD;
+    const release = Date.now() + HOLD;
     return navigation?.addListener('beforeRemove', (event) => {
-      if (Date.now() < end) event.preventDefault();
+      if (Date.now() < release) event.preventDefault();
     });
   }, [isSending, navigation]);
 
