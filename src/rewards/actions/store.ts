@@ -106,14 +106,12 @@ export const redeemProduct =
       return placed;
     } catch (failure) {
       const error = failure as RequestError;
-      if (error.isLate) return undefined;
-      // The credits may have gone, here or on another phone.
-      void dispatch(getRewards());
-      if (!isRefused(error)) {
+      if (!isRefused(error) && !error.isLate) {
         // It may have been placed, or still be: the member looks, and decides. Whoever missed a toast would pay twice.
         Alert.alert?.('', t('redeemRewardUnconfirmed'), [], { cancelable: false });
         void dispatch(getRewardsOrders());
         void dispatch(getRewardsTransactions());
+        void dispatch(getRewards());
       }
       return undefined;
     }
