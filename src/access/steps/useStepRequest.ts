@@ -1,5 +1,6 @@
 import { useSubmit } from '@/core/hooks/useSubmit';
 import type { AppNavigation } from '@/core/navigationRef';
+import type { RequestError } from '@/core/requests';
 
 /**
  * A step's request. The wizard goes on, or shows what is wrong, by what the state says once the answer has
@@ -7,6 +8,11 @@ import type { AppNavigation } from '@/core/navigationRef';
  * With `navigation` the step can't be left before the end.
  */
 export const useStepRequest = <Result = unknown>(
-  onEnd: (result?: Result) => void,
+  onEnd: (result?: Result, failure?: RequestError) => void,
   navigation?: AppNavigation,
-) => useSubmit<Result>(onEnd, { onFailure: onEnd, canRepeat: true, navigation });
+) =>
+  useSubmit<Result>(onEnd, {
+    onFailure: (failure) => onEnd(undefined, failure),
+    canRepeat: true,
+    navigation,
+  });

@@ -72,11 +72,11 @@ const checkEmailRegistrationStatusInternal =
       const status = statusOf(data, ssoAddress);
       if (data.subdomain) {
         const programName = data.subdomain;
-        const failure = await dispatch(
-          getProgramConfigurations({ programName, skipSubdomainSave: false }),
-        );
         // Every other way would lead into the programme loaded before.
-        if (failure && !NEED_NO_PROGRAM.includes(status)) throw failure;
+        const isThrowing = !NEED_NO_PROGRAM.includes(status);
+        await dispatch(
+          getProgramConfigurations({ programName, skipSubdomainSave: false }, { isThrowing }),
+        );
       }
       dispatch(checked(status, ssoAddress));
     } catch (error) {

@@ -1,6 +1,6 @@
 import { getCurrentUser } from '@/core/selectors';
 import { request } from '@/core/request';
-import { removeError, type RequestError } from '@/core/requests';
+import { removeError } from '@/core/requests';
 import { global } from '@/core/sessionRecord';
 import type { AppThunk, PlainAction } from '@/core/state';
 import type { Id } from '@/core/types';
@@ -140,14 +140,14 @@ async function findProgram(
 }
 
 const getProgramConfigurationsInternal =
-  (params: service.ProgramParams = {}): AppThunk<Promise<RequestError | undefined>> =>
+  (params: service.ProgramParams): AppThunk<Promise<Company | undefined>> =>
   async (dispatch) => {
     const load = beginLoad();
     // Its answer is announced as a programme and as a company.
     dispatch({ type: types.GET_COMPANY_CONFIGURATION.REQUEST });
     try {
       const data = await findProgram(params, (status) => status === 200);
-      if (!load.take()) return undefined;
+      if (!load.take()) return data;
       const { programName: enteredProgramName, pin: enteredProgramPin } = params;
       if (!enteredProgramPin) dispatch(getProgramDetailsSuccess(data));
       dispatch(
@@ -156,27 +156,38 @@ const getProgramConfigurationsInternal =
           Boolean(enteredProgramPin),
         ),
       );
-      return undefined;
+      return data;
     } catch (error) {
       if (load.isOvertaken()) return undefined;
       dispatch(getCompanyConfigurationError(error, true));
-      return error as RequestError;
+      throw error;
     }
   };
 
-/** The configuration of a programme, found by its name or a corporate PIN. Answers the failure, if it is one. */
+/**
+ * The configuration of a programme, found by its name or a corporate PIN. Answers nothing after a failure,
+ * which `isThrowing` hands on to the caller.
+ */
 export const getProgramConfigurations =
-  (params: service.ProgramParams = {}): AppThunk<Promise<RequestError | undefined>> =>
+  (
+    params: service.ProgramParams = {},
+    { isThrowing = false } = {},
+  ): AppThunk<Promise<Company | undefined>> =>
   async (dispatch) => {
-    if (hasDirectory) {
-      const key = programKey(params.programName);
-      const failure = await queryDirectoryInternal(dispatch, 'program', key);
-      if (failure) {
-        dispatch(getCompanyConfigurationError(failure, true));
-        return failure;
+    try {
+      if (hasDirectory) {
+        const key = programKey(params.programName);
+        const failure = await queryDirectoryInternal(dispatch, 'program', key);
+        if (failure) {
+          dispatch(getCompanyConfigurationError(failure, true));
+          throw failure;
+        }
       }
+      return await dispatch(getProgramConfigurationsInternal(params));
+    } catch (failure) {
+      if (isThrowing) throw failure;
+      return undefined;
     }
-    return dispatch(getProgramConfigurationsInternal(params));
   };
 
 export const getProgramDetails = (params: service.ProgramParams) =>

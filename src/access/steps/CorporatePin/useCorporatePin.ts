@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { withLogic } from '@/core/logic';
-import { addToast, isWrongEntry, TOAST_TYPES, type RequestError } from '@/core/requests';
+import { addToast, isWrongEntry, TOAST_TYPES } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useTimers } from '@/core/utils/timers';
 import { actions, constants, selectors } from '@/session';
@@ -27,8 +27,8 @@ export const WithCorporatePinBase = withLogic(function useCorporatePin({
   const [isRefused, setRefused] = useState(false);
   const [showCheck, setShowCheck] = useState(false);
 
-  const { isSending, send } = useStepRequest<RequestError>((failure) => {
-    // Four digits are typed again at once, and a full entry has no button that would send it.
+  const { isSending, send } = useStepRequest((_company, failure) => {
+    // A PIN is typed again at once, and a full entry has no button that would send it.
     if (failure) entry.current?.clearText();
     if (isWrongEntry(failure)) setRefused(true);
     else if (failure) dispatch(addToast(TOAST_TYPES.DANGER));
@@ -55,7 +55,7 @@ export const WithCorporatePinBase = withLogic(function useCorporatePin({
       if (text.length === numOfDigits) {
         send(() => {
           setPin(text);
-          return dispatch(actions.getProgramConfigurations({ pin: text }));
+          return dispatch(actions.getProgramConfigurations({ pin: text }, { isThrowing: true }));
         });
       }
     },

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { isQuarn } from '@/core/selectors';
 import { withLogic } from '@/core/logic';
-import { addToast, isWrongEntry, TOAST_TYPES, type RequestError } from '@/core/requests';
+import { addToast, isWrongEntry, TOAST_TYPES } from '@/core/requests';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { tracker } from '@/core/tracker';
@@ -31,7 +31,7 @@ export const WithProgramDomainBase = withLogic(function useProgramDomain(props: 
     tracker.logEvent('ProgramCode_VisitPage');
   }, [dispatch]);
 
-  const { isSending, send } = useStepRequest<RequestError>((failure) => {
+  const { isSending, send } = useStepRequest((_company, failure) => {
     if (failure && !isWrongEntry(failure)) {
       dispatch(addToast(TOAST_TYPES.DANGER));
       return;
@@ -70,7 +70,12 @@ export const WithProgramDomainBase = withLogic(function useProgramDomain(props: 
       dispatch(actions.clearUserSSOInfo());
       const skipSubdomainSave = Boolean(avoidDataSubmissionCallback);
       send(() =>
-        dispatch(actions.getProgramConfigurations({ programName: text, skipSubdomainSave })),
+        dispatch(
+          actions.getProgramConfigurations(
+            { programName: text, skipSubdomainSave },
+            { isThrowing: true },
+          ),
+        ),
       );
     },
     findDomainName() {
