@@ -106,12 +106,14 @@ export const redeemProduct =
       return placed;
     } catch (failure) {
       const error = failure as RequestError;
-      if (!isRefused(error) && !error.isLate) {
+      if (error.isLate) return undefined;
+      // The credits may have gone, here or on another phone.
+      void dispatch(getRewards());
+      if (!isRefused(error)) {
         // It may have been placed, or still be: the member looks, and decides. Whoever missed a toast would pay twice.
         Alert.alert?.('', t('redeemRewardUnconfirmed'), [], { cancelable: false });
         void dispatch(getRewardsOrders());
         void dispatch(getRewardsTransactions());
-        void dispatch(getRewards());
       }
       return undefined;
     }

@@ -103,13 +103,16 @@ describe('an order', () => {
     ['Opens at nine.', 50, { status: 503, body: { displayMessage: 'Opens at nine.' } }],
     ['Hmm... Something went wrong. Please try again.', 50, { status: 400, body: {} }],
   ])('that was refused with "%s" can be sent again', async (words, credits, fault) => {
-    const { store } = await signInBuyer({}, credits);
+    const { store, member } = await signInBuyer({}, credits);
+    // On another phone.
+    await control('POST', `members/${member.userId}/credits`, { points: 1 });
     calls.length = 0;
     for (const times of [1, 2]) {
       if (fault) await fail(fault);
       expect(await store.dispatch(actions.redeemProduct(order))).toBeUndefined();
       expect([posted(), newestToast(store)]).toEqual([times, words]);
     }
+    await waitFor(() => expect(balance(store)).toBe(credits + 1));
   });
 });
 
