@@ -152,18 +152,19 @@ export function loadingReducer(
 }
 
 const SERVER_FAULT = 500;
-const TOO_MANY_REQUESTS = 429;
+/** Time-outs and too many requests: another try may well succeed. */
+const PASSING = [408, 429];
 const GONE = [404, 410];
 
 type Failure = Partial<RequestError> | undefined;
 
 /**
- * Whether the platform has refused a request for what the member has entered. Too many requests, a fault of its
- * own and a lost connection say nothing of that.
+ * Whether the platform has refused what was asked for. A time-out, too many requests, a fault of its own and a
+ * lost connection say nothing of that.
  */
-export function isWrongEntry(error: Failure): boolean {
+export function isRefusal(error: Failure): boolean {
   const { status = SERVER_FAULT } = error?.response ?? {};
-  return status < SERVER_FAULT && status !== TOO_MANY_REQUESTS;
+  return status < SERVER_FAULT && !PASSING.includes(status);
 }
 
 /** Whether what was asked for isn't there. Whoever may not ask, or asks too often, learns nothing of it. */

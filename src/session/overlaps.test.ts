@@ -2,6 +2,7 @@ import { calls, control } from '@test/platform';
 import { createMember, signInMember } from '@test/member';
 import { waitFor } from '@testing-library/react-native';
 
+import { actions as challenges } from '@/challenges/model';
 import { selectors as core } from '@/core';
 import { global } from '@/core/sessionRecord';
 import { createStore, type AppStore } from '@/app/store';
@@ -44,11 +45,18 @@ test('of two sign-ins the second counts, whichever answer comes first', async ()
 test('what one member has asked for does not reach the next, and nobody is told of it', async () => {
   const { store, member } = await signInMember();
   await delay('v1/users', 150);
-  const late = store.dispatch(actions.saveUser({ preferredName: 'Kit' }));
+  const next = await createMember();
+  const plan = { name: 'Race', type: 'competition', counts: [{ activity: 'Tennis' }] };
+  const path = `members/${next.userId}/challenges`;
+  const { challengeId } = await control<{ challengeId: number }>('POST', path, plan);
+  await delay('memberships/challenges', 150);
+  const late = [
+    store.dispatch(actions.saveUser({ preferredName: 'Kit' })),
+    store.dispatch(challenges.joinChallenge(challengeId, member.userId)),
+  ];
   await store.dispatch(actions.logoutInternal());
-  const next = await asCredentials();
-  await store.dispatch(actions.login(next));
-  await late;
+  await store.dispatch(actions.login({ username: next.email, password: next.password }));
+  await Promise.all(late);
   await waitFor(() => expect(isIn(store)).toBe(true));
   expect(JSON.stringify(store.getState())).not.toContain(member.email);
   expect(store.getState().core.toasts).toEqual([]);

@@ -62,8 +62,8 @@ export const getRecommendedGoals = getRecommendations;
 export const getStarterGoals = getRecommendations;
 
 /** The light form leaves out what only the details screens show. */
-export const getChallenge = (challengeId: Id, light = false) =>
-  http.get<Challenge>(url`challenges/${challengeId}` + (light ? '?light=1' : ''));
+export const getChallenge = (challengeId: Id, light = false, timeout?: number) =>
+  http.get<Challenge>(url`challenges/${challengeId}` + (light ? '?light=1' : ''), { timeout });
 
 export const getChallengeTeam = (challengeId: Id, teamId: Id) =>
   http.get<Omit<ChallengeTeam, 'teamId'>>(url`challenges/${challengeId}/entities/${teamId}/users`);

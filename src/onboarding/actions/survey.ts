@@ -1,6 +1,6 @@
 import { dispatchLater } from '@/core/later';
 import { hasSucceeded, request } from '@/core/request';
-import { isWrongEntry, removeError } from '@/core/requests';
+import { isRefusal, removeError } from '@/core/requests';
 import { getCurrentUserId } from '@/core/selectors';
 import type { AppThunk, PlainAction } from '@/core/state';
 
@@ -153,7 +153,7 @@ export const setVitalStats = (answer: VitalStatsAnswer) =>
   request(types.SET_VITAL_STATS, () => service.setVitalStats(answer), {
     isErrorStore: true,
     // A refusal stands on the page itself.
-    errorToast: (error) => (isWrongEntry(error) ? undefined : {}),
+    errorToast: (error) => (isRefusal(error) ? undefined : {}),
   });
 
 export const clearVitalStatsError = () => removeError(types.SET_VITAL_STATS.NAME);

@@ -1,12 +1,6 @@
 import { actions as coreActions, selectors as core } from '@/core';
 import { request } from '@/core/request';
-import {
-  addToast,
-  isWrongEntry,
-  removeError,
-  TOAST_TYPES,
-  type RequestError,
-} from '@/core/requests';
+import { addToast, isRefusal, removeError, TOAST_TYPES, type RequestError } from '@/core/requests';
 import { global } from '@/core/sessionRecord';
 import type { AppState, AppThunk, PlainAction } from '@/core/state';
 import { i18n, t } from '@/i18n';
@@ -94,7 +88,7 @@ export const checkEmailRegistrationStatus =
       if (failure) {
         // Only a directory that answers can say that it doesn't know an address.
         const { notFound } = USER_REGISTRATION_STATUS;
-        dispatch(isWrongEntry(failure) ? checked(notFound) : checkFailed(failure));
+        dispatch(isRefusal(failure) ? checked(notFound) : checkFailed(failure));
         return;
       }
     }
@@ -260,7 +254,7 @@ export const checkEmployeeIDExists =
       const payload = { status: HRIS_ID_STATUS.exists, employeeId };
       dispatch({ type: types.CHECK_EMPLOYEE_ID.SUCCESS, payload });
     } catch (error) {
-      const payload = isWrongEntry(error as RequestError)
+      const payload = isRefusal(error as RequestError)
         ? { status: HRIS_ID_STATUS.doesnot_exist }
         : { status: '', error, toast: {} };
       dispatch({ type: types.CHECK_EMPLOYEE_ID.ERROR, payload });

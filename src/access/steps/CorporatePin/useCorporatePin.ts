@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { withLogic } from '@/core/logic';
-import { addToast, isWrongEntry, TOAST_TYPES } from '@/core/requests';
+import { addToast, isRefusal, TOAST_TYPES } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useTimers } from '@/core/utils/timers';
 import { actions, constants, selectors } from '@/session';
@@ -30,7 +30,7 @@ export const WithCorporatePinBase = withLogic(function useCorporatePin({
   const { isSending, send } = useStepRequest((_company, failure) => {
     // A PIN is typed again at once, and a full entry has no button that would send it.
     if (failure) entry.current?.clearText();
-    if (isWrongEntry(failure)) setRefused(true);
+    if (isRefusal(failure)) setRefused(true);
     else if (failure) dispatch(addToast(TOAST_TYPES.DANGER));
     else if (isPin) setShowCheck(true);
   });

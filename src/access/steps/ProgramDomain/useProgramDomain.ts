@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { isQuarn } from '@/core/selectors';
 import { withLogic } from '@/core/logic';
-import { addToast, isWrongEntry, TOAST_TYPES } from '@/core/requests';
+import { addToast, isRefusal, TOAST_TYPES } from '@/core/requests';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { tracker } from '@/core/tracker';
@@ -32,7 +32,7 @@ export const WithProgramDomainBase = withLogic(function useProgramDomain(props: 
   }, [dispatch]);
 
   const { isSending, send } = useStepRequest((_company, failure) => {
-    if (failure && !isWrongEntry(failure)) {
+    if (failure && !isRefusal(failure)) {
       dispatch(addToast(TOAST_TYPES.DANGER));
       return;
     }

@@ -2,7 +2,7 @@ import { request } from '@/core/request';
 import {
   getRequestId,
   isGone,
-  isWrongEntry,
+  isRefusal,
   removeError,
   validateError,
   type RequestError,
@@ -19,24 +19,29 @@ const infoKey = (challengeId: Id) => getRequestId(types.GET_CHALLENGE_INFO.NAME,
 
 type ErrorToast = (error: RequestError) => ToastRequest | undefined;
 
-const loadRecord = (challengeId: Id, light: boolean, errorToast?: ErrorToast, isKept = false) =>
-  request(types.GET_CHALLENGE, () => service.getChallenge(challengeId, light), {
+const loadRecord = (
+  challengeId: Id,
+  light: boolean,
+  errorToast?: ErrorToast,
+  isKept = false,
+  timeout?: number,
+) =>
+  request(types.GET_CHALLENGE, () => service.getChallenge(challengeId, light, timeout), {
     toPayload: (challenge) => ({ challenge }),
     errorToast,
     ifGone: isKept ? undefined : { type: types.DELETE_CHALLENGE.SUCCESS, payload: { challengeId } },
     isThrowing: true,
   });
 
-const NOT_FOUND: ToastRequest = { actionType: 'challengeNotFound' };
-
 /** A challenge that can't be loaded may still be there. */
-const tellFailure: ErrorToast = (error) => (isGone(error) ? NOT_FOUND : {});
-/** The same for a refresh that nobody asked for, which may fail without a connection. */
-const tellIfGone: ErrorToast = (error) => (isGone(error) ? NOT_FOUND : undefined);
+const tellFailure: ErrorToast = (error) => (isGone(error) ? { actionType: 'challengeNotFound' } : {});
 
 /** The record alone. A failure is reported and then handed on. */
 export const getChallengeOnly = (challengeId: Id, light = false) =>
   loadRecord(challengeId, light, tellFailure);
+
+/** Milliseconds: a member may be waiting, and has waited for the request before it. */
+const REFRESH_TIMEOUT = 10000;
 
 /**
  * Brings a record up to date where the caller's own work is done whether or not this succeeds. One that the
@@ -45,7 +50,8 @@ export const getChallengeOnly = (challengeId: Id, light = false) =>
 export const refreshRecord =
   (challengeId: Id, isKept = false): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await dispatch(loadRecord(challengeId, false, undefined, isKept)).catch(() => {});
+    const load = loadRecord(challengeId, false, undefined, isKept, REFRESH_TIMEOUT);
+    await dispatch(load).catch(() => {});
   };
 
 /**
@@ -62,11 +68,14 @@ export const changePart =
     try {
       await change();
     } catch (failure) {
+      const error = failure as RequestError;
+      // Another member may have signed in, whose part the record would tell.
+      if (error.isLate) throw error;
       const refresh = dispatch(refreshRecord(challengeId));
-      if (isWrongEntry(failure as RequestError)) throw failure;
+      if (isRefusal(error)) throw error;
       await refresh;
       const challenge = getState().challenges.items[challengeId];
-      if (!challenge || !hasComeAbout(challenge)) throw failure;
+      if (!challenge || !hasComeAbout(challenge)) throw error;
     }
     return { data: true };
   };
@@ -152,7 +161,7 @@ export const getChallenge =
     // A silent refresh turns no flag on.
     if (showLoading) dispatch({ type: types.GET_CHALLENGE_INFO.REQUEST, payload: { requestId } });
     try {
-      await dispatch(loadRecord(challengeId, light, showLoading ? tellFailure : tellIfGone));
+      await dispatch(loadRecord(challengeId, light, showLoading ? tellFailure : undefined));
       await dispatch(getChallengeAdditionalInfo(challengeId, skipMembership));
       dispatch({ type: types.GET_CHALLENGE_INFO.SUCCESS, payload: { requestId } });
     } catch (failure) {

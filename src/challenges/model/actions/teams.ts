@@ -10,7 +10,7 @@ import type { Id } from '../types';
 import { changePart, getChallenge, refreshRecord } from './details';
 
 /** A team is saved; with it the member takes part in the challenge. Answers whether it was. */
-const saveTeam =
+const submitTeam =
   (
     { REQUEST, SUCCESS, ERROR }: RequestTypes,
     actionType: string,
@@ -46,7 +46,7 @@ export const createTeam = (
   title?: string,
   msg?: string,
 ): AppThunk<Promise<boolean>> =>
-  saveTeam(
+  submitTeam(
     types.CREATE_TEAM,
     'creatingTeam',
     challengeId,
@@ -70,7 +70,7 @@ export const editTeam = (
   title?: string,
   msg?: string,
 ): AppThunk<Promise<boolean>> =>
-  saveTeam(
+  submitTeam(
     types.EDIT_TEAM,
     'editingTeam',
     challengeId,
