@@ -58,13 +58,13 @@ const press = async (text: string) => {
 const built = (store: AppStore) => selectors.getNewChallenge(store.getState());
 
 test.each([
-  ['a goal that was given up', { ...DEFAULTS.personalGoal(), name: 'Old' }, {}],
-  ['a team challenge begun meanwhile', {}, { ...DEFAULTS.teamSize(), minTeamMembers: '3' }],
-])('a personal goal takes nothing of %s', async (_name, before, meanwhile) => {
+  ['a goal that was given up', { ...DEFAULTS.personalGoal(), name: 'Old' }],
+  ['a team challenge begun meanwhile', { ...DEFAULTS.teamSize(), minTeamMembers: '3' }],
+])('a personal goal takes nothing of %s', async (_name, others) => {
   const { store } = await signInMember();
-  await open(store, 'personalGoal', before);
+  await open(store, 'personalGoal');
   await screen.findByText('Create my own');
-  store.dispatch(actions.updateNewChallenge(meanwhile));
+  store.dispatch(actions.updateNewChallenge(others));
   await press('Create my own');
   await screen.findByText('How frequently will you meet your goal?');
   expect(built(store)).toEqual(DEFAULTS.personalGoal());

@@ -45,9 +45,9 @@ const clear = (): AppThunk => (dispatch) => {
 const merge =
   (fields: NewChallenge): AppThunk =>
   (dispatch, getState) => {
-    const { solo, frequency } = selectors.getNewChallenge(getState());
-    // A challenge may have been begun while the goal gallery lay open in its tab.
-    if (fields.solo && !solo) dispatch(actions.updateNewChallenge());
+    const { frequency } = selectors.getNewChallenge(getState());
+    // A new goal takes nothing of what was given up, or begun in another tab meanwhile.
+    if (fields.solo) dispatch(actions.updateNewChallenge());
     // The duration counts the frequency's periods.
     const isSameFrequency = !fields.frequency || fields.frequency === frequency;
     dispatch(

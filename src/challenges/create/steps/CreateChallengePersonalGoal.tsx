@@ -1,18 +1,14 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 
 import { withLogic } from '@/core/logic';
-import { useAppDispatch } from '@/core/state';
 import { components as lists, type PersonalGoalsHandle } from '@/challenges/lists';
-import { actions, constants } from '@/challenges/model';
+import { constants } from '@/challenges/model';
 
 import type { StepProps } from '../nextScreens';
 
 export const WithCreateChallengePersonalGoalBase = withLogic(
   function useCreateChallengePersonalGoal({ onPress }: StepProps) {
-    const dispatch = useAppDispatch();
     const gallery = useRef<PersonalGoalsHandle>(null);
-    // What was given up before doesn't go on here.
-    useEffect(() => void dispatch(actions.updateNewChallenge()), [dispatch]);
     return {
       holdGallery(handle: PersonalGoalsHandle | null) {
         gallery.current = handle;
