@@ -34,7 +34,8 @@ const loadRecord = (
   });
 
 /** A challenge that can't be loaded may still be there. */
-const tellFailure: ErrorToast = (error) => (isGone(error) ? { actionType: 'challengeNotFound' } : {});
+const tellFailure: ErrorToast = (error) =>
+  isGone(error) ? { actionType: 'challengeNotFound' } : {};
 
 /** The record alone. A failure is reported and then handed on. */
 export const getChallengeOnly = (challengeId: Id, light = false) =>
