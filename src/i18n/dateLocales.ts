@@ -19,6 +19,7 @@ const languageOf = (locale: string) => locale.slice(0, 2);
 /** The app's formats are English ones: "December 23, 2026", "December 23 @ 3pm". */
 function putInOrder(template: string, language: string): string {
   if (language === 'en') return template;
+  if (language === 'zh' && template === 'MMM YYYY') return 'YYYY[年]M[月]';
   const [day, date] = ORDERS[language] ?? ORDER;
   return template
     .replace(/(MMMM?)[.,]? (?:Do|DD?)(, YYYY)?/g, (_all, month: string, year?: string) =>

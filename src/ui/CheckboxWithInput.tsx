@@ -33,7 +33,7 @@ export function CheckboxWithInput(props: CheckboxWithInputProps) {
           accessible
           accessibilityRole="checkbox"
           aria-checked={checked}
-          accessibilityLabel={`checkbox ${accessibilityLabel}`}
+          accessibilityLabel={accessibilityLabel}
           testID={`checkbox/${accessibilityTestId}`}
           onAccessibilityTap={onPress}
         >

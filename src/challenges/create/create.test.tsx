@@ -273,6 +273,7 @@ describe('the texts that a goal begins with', () => {
   test.each([
     ['en-CA', 'Track 2.5 glasses of Water every day and earn 40 pts daily'],
     ['fr-CA', 'Notez chaque jour\u00a0: Water (2,5 glasses). Vous gagnerez 40 pts par jour'],
+    ['zh-CN', '每天打卡 Water（2.5 glasses），每天赚取 40 pts'],
   ])('speak the language of %s', async (tag, expected) => {
     await loadTexts(tag.replace('-', '_'));
     i18n.changeLanguage(tag);

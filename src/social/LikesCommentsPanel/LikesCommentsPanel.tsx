@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useTranslator } from '@/core/hooks/useTranslator';
 import { getAttributes } from '@/core/utils/accessibilityHelper';
 import { baseColors, commonPadding, spacing } from '@/theme';
 import { Icon, Image, Text } from '@/ui';
@@ -14,6 +15,8 @@ const LONG_PRESS = 750;
 export const LikesCommentsPanel = memo(
   WithLikesCommentsPanel(function LikesCommentsPanel(props) {
     const { likedItemId, appliedReactions, hasReactions, commentCount, doComment } = props;
+    const { t } = useTranslator();
+    const comment = t('commentButton');
     const area = hasReactions ? undefined : styles.half;
     return (
       <View style={[styles.bar, { borderTopColor: baseColors.grey80 }]}>
@@ -51,7 +54,12 @@ export const LikesCommentsPanel = memo(
             );
           })}
           <Pressable
-            {...getAttributes('reactionBtn', `reactionBtn:id/${likedItemId}`)}
+            {...getAttributes(
+              t('reactionsModal.title'),
+              `reactionBtn:id/${likedItemId}`,
+              'button',
+              true,
+            )}
             hitSlop={spacing.s0}
             onPress={props.openPicker}
             style={({ pressed }) => [styles.button, pressed && styles.pressed]}
@@ -61,7 +69,12 @@ export const LikesCommentsPanel = memo(
           </Pressable>
         </View>
         <Pressable
-          {...getAttributes('commentButton', `commentBtn:id/${likedItemId}`)}
+          {...getAttributes(
+            commentCount > 0 ? `${comment} ${commentCount}` : comment,
+            `commentBtn:id/${likedItemId}`,
+            'button',
+            true,
+          )}
           disabled={!doComment}
           onPress={doComment}
           style={({ pressed }) => [styles.comments, area, pressed && styles.pressed]}

@@ -20,6 +20,7 @@ const SPOKEN: Record<string, string | undefined> = {
   times: 'close',
   'ellipsis-h': 'menu',
   search: 'search',
+  plus: 'create',
   'question-circle': 'getHelp',
 };
 

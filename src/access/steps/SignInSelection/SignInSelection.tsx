@@ -8,7 +8,6 @@ import { spacing } from '@/theme';
 import { BlockingLoading, Button, Switch, Text } from '@/ui';
 
 import { Logo } from '../../screens/Logo';
-import { getPartnerText } from '../../services/partnerText';
 import { SignOnChoices } from '../SignOnChoices';
 import { StepPage } from '../StepPage';
 
@@ -34,7 +33,7 @@ export const SignInSelection = WithSignInSelectionBase(function SignInSelection(
         <Logo />
         {partnerLabels && (
           <Button
-            label={getPartnerText(partnerLabels, i18n.acceptLanguage())}
+            label={partnerLabels[i18n.acceptLanguage()] || i18n.t('signin_with_trelwick')}
             onPress={props.signInPartnerSSO}
             testID="signin:id/partner"
           />

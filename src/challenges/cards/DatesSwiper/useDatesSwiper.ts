@@ -51,7 +51,8 @@ export const WithDatesSwiperBase = withLogic(function useDatesSwiper(props: Date
     days: challenge && ((isWeekProgress ? weekProgress : undefined) ?? progressData.dailyProgress),
     onTap,
     dayFirstLetter: ({ date }: DayProgressCell) => {
-      const name = formatDay(date, DATE_FORMATS.dayFull);
+      // Thai writes the vowel of Saturday before the letter that the day begins with.
+      const name = formatDay(date, DATE_FORMATS.dayFull).replace(/^เ/, '');
       // Chinese and Vietnamese days begin alike, and have short names.
       return capitalized(name.length > 2 ? name.charAt(0) : name);
     },

@@ -81,8 +81,8 @@ export const GoalProgress = WithGoalProgressBase(function GoalProgress(props) {
 });
 
 const styles = StyleSheet.create({
-  row: { width: '100%', height: 114, justifyContent: 'center' },
-  columns: { flex: 1, flexDirection: 'row', gap: spacing.s4 },
+  row: { width: '100%', minHeight: 114, justifyContent: 'center' },
+  columns: { flexGrow: 1, flexDirection: 'row', gap: spacing.s4 },
   column: { flex: 1 },
   bar: { marginBottom: spacing.s3 },
   slide: {

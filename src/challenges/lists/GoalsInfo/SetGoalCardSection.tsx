@@ -38,7 +38,12 @@ export const SetGoalCardSection = WithSetGoalCardSectionBase(function SetGoalCar
                 </View>
               </Pressable>
               <Pressable
-                {...getAttributes('trashButton', `trashBtn:id/${challengeName}`, 'button', true)}
+                {...getAttributes(
+                  props.i18n.t('remove'),
+                  `trashBtn:id/${challengeName}`,
+                  'button',
+                  true,
+                )}
                 onPress={() => props.confirmDeletion(goal)}
                 style={({ pressed }) => [styles.trash, pressed && styles.pressed]}
               >

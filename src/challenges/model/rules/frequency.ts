@@ -1,4 +1,4 @@
-import { inSentence, t } from '@/i18n';
+import { i18n, inSentence, t } from '@/i18n';
 
 import type { ChallengeFrequency } from '../types';
 
@@ -13,7 +13,10 @@ interface FrequencyWords {
 
 const MULTIPLIERS: Record<string, number | undefined> = { daily: 1, weekly: 7, monthly: 30 };
 
-const word = (...keys: string[]): string => inSentence(keys.map((key) => t(key)).join(' '));
+/** Thai and Chinese write their words without blanks. */
+const getBlank = () => (/^(th|zh)/.test(i18n.currentLocale()) ? '' : ' ');
+
+const word = (...keys: string[]): string => inSentence(keys.map((key) => t(key)).join(getBlank()));
 
 const periodic = (name: string, unit: string): FrequencyWords => ({
   unit: word(unit),
