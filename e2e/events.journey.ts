@@ -4,17 +4,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import {
-  back,
-  choose,
-  createMember,
-  deliver,
-  type Member,
-  menu,
-  press,
-  signIn,
-  topOf,
-} from './steps';
+import { back, choose, createMember, deliver, type Member, menu, signIn, topOf } from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -38,7 +28,7 @@ test('an event is made, refused once, saved, changed and deleted', async () => {
   const { page, errors } = await openPhone(stage, { client });
   await signIn(page, member);
   await openEvents(page);
-  await press(page, 'headerRight');
+  await topOf(page.getByLabel('Create', { exact: true })).click();
   await page.getByTestId('createEvent:id/name').fill('Roof Picnic');
   await page.getByTestId('createEvent:id/description').fill('Bring a blanket.');
   await page.getByTestId('createEvent:id/startDate').click();
