@@ -31,10 +31,15 @@ test('an event is made, refused once, saved, changed and deleted', async () => {
   await topOf(page.getByLabel('Create', { exact: true })).click();
   await page.getByTestId('createEvent:id/name').fill('Roof Picnic');
   await page.getByTestId('createEvent:id/description').fill('Bring a blanket.');
-  await page.getByTestId('createEvent:id/startDate').click();
-  const day = new Date(Date.now() + 3 * 86400000).toISOString().slice(0, 10);
-  await page.getByTestId('datePicker:id/input').fill(day);
-  await choose(page, 'Confirm');
+  const pick = async (field: string, value: string) => {
+    await page.getByTestId(`createEvent:id/${field}`).click();
+    await page.getByTestId('datePicker:id/input').fill(value);
+    await choose(page, 'Confirm');
+  };
+  const dayIn = (days: number) => new Date(Date.now() + days * 86400000).toISOString().slice(0, 10);
+  await pick('startDate', dayIn(3));
+  await pick('startTime', '18:30');
+  await pick('endTime', '20:00');
 
   const body = { displayMessage: 'Please try again tomorrow.' };
   const fault = { path: '/events', method: 'POST', status: 503, times: 1, client, body };
@@ -50,6 +55,10 @@ test('an event is made, refused once, saved, changed and deleted', async () => {
   await menu(page);
   await choose(page, 'Edit event');
   await page.getByTestId('createEvent:id/name').fill('Garden Picnic');
+  // On another day it takes place at the same time.
+  await pick('startDate', dayIn(5));
+  await page.getByTestId('createEvent:id/startTime').locator('[value="6:30 PM"]').waitFor();
+  await page.getByTestId('createEvent:id/endTime').locator('[value="8:00 PM"]').waitFor();
   await choose(page, 'Save');
   await isShown(page, 'Event updated successfully.');
   await page.getByTestId('createEvent:id/name').waitFor({ state: 'detached' });
