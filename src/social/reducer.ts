@@ -73,11 +73,15 @@ function removeComment(state: Comments, payload: Commented & { commentId: Id }):
 
 type Page<T> = { items: Record<string, T>; ids: Id[] };
 
-/** The newest comments of a post. Earlier ones that the member has asked for stay above them. */
+/**
+ * The newest comments of a post. Earlier ones that the member has asked for stay above them, unless others have
+ * written so many that some between the two are missing: the member then asks for them anew.
+ */
 const takeComments = (state: Comments, payload: Commented & Page<Comment>): Comments => ({
   ...setIds(state, payload.commentedItemType, payload.commentedItemId, (held) => {
     const first = Math.min(...payload.ids.map(Number));
-    const earlier = payload.ids.length ? held.filter((id) => Number(id) < first) : [];
+    const isJoined = held.some((id) => Number(id) === first);
+    const earlier = isJoined ? held.filter((id) => Number(id) < first) : [];
     return addPage(held, [...earlier, ...payload.ids], true);
   }),
   items: mergeRecords(state.items, payload.items),
