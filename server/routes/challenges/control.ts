@@ -33,8 +33,14 @@ export function registerControl({ control }: Platform): void {
       ({ activity, unit, quantity, daysAgo = 0, isFromDevice }) => {
         const day = today - daysAgo;
         const fields = { unit: unitNamed(activity, unit), quantity, day, trackedOn: day };
-        if (isFromDevice) connectionOf(world, member, findDevice(STEP_COUNTER)).isConnected = true;
-        return presentLog(book.track(userId, fields, isFromDevice ? STEP_COUNTER : null), language);
+        if (!isFromDevice) return presentLog(book.track(userId, fields), language);
+        connectionOf(world, member, findDevice(STEP_COUNTER)).isConnected = true;
+        // A sync replaces what an earlier one has told of the same day.
+        const known = book
+          .diaryOf(userId, today)
+          .logs.filter((log) => log.vendorId === STEP_COUNTER && log.day === day && !log.isDeleted);
+        known.forEach((log) => log.unit === fields.unit && book.erase(userId, log));
+        return presentLog(book.track(userId, fields, STEP_COUNTER), language);
       },
     );
   });

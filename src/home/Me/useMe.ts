@@ -28,8 +28,9 @@ const page = { maxCount: MAX_COUNT, start: 0 };
 const loadChallenges = (): AppThunk => (dispatch, getState) => {
   void dispatch(challenges.getChallengesList({ filter: 'attending', ...page, isEnded: 0 }, true));
   // Home loads the goals, and may have failed.
-  if (!challengeSelectors.getMyPersonalGoals(getState()).length) {
-    void dispatch(challenges.getPersonalGoalsAndChallenges({ isMember: 1, maxCount: 40 }));
+  const hasGoals = challengeSelectors.getMyPersonalGoals(getState()).length > 0;
+  if (!hasGoals && !challengeSelectors.isLoadingChallenges(getState())) {
+    void dispatch(challenges.getOwnChallenges());
   }
 };
 
@@ -74,7 +75,10 @@ export const WithMeBase = withLogic(function useMe({
     dispatch(loadMe());
     dispatch(loadChallenges());
   }, [dispatch, navigation]);
-  useReturn(navigation, LIST_AGE, () => dispatch(loadMe()));
+  useReturn(navigation, LIST_AGE, () => {
+    dispatch(loadMe());
+    void dispatch(challenges.getOwnChallenges());
+  });
   useReturn(navigation, MOMENT, () => dispatch(loadChallenges()));
 
   useEffect(() => {

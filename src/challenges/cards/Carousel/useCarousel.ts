@@ -3,12 +3,12 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { hasSucceeded } from '@/core/request';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
-import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { tracker } from '@/core/tracker';
 import { useLatest } from '@/core/hooks/useLatest';
 import { useToday } from '@/core/hooks/useToday';
 import { useTranslator } from '@/core/hooks/useTranslator';
-import { actions, selectors, services, type Challenge } from '@/challenges/model';
+import { actions, selectors, services } from '@/challenges/model';
 import { selectors as notifications } from '@/notifications';
 
 import { COMPLETED_NUMBER_TO_SHOW, getChallengesData, getGoalsData } from './slides';
@@ -23,19 +23,6 @@ export interface CarouselProps {
   onRef?: (handle: CarouselHandle | null) => void;
 }
 
-const MOST = 40;
-
-/** What the member has left or deleted on another phone is missing from the whole list of their own. */
-const refreshMissing =
-  (own: Challenge[]): AppThunk =>
-  (dispatch, getState) => {
-    if (own.length >= MOST) return;
-    const ids = new Set(own.map(({ challengeId }) => challengeId));
-    for (const { challengeId } of selectors.getMyIsMemberChallengesFiltered(getState())) {
-      if (!ids.has(challengeId)) void dispatch(actions.refreshRecord(challengeId));
-    }
-  };
-
 /** Loads the three lists. The first time the carousel waits until each has come, or has failed. */
 function useLists() {
   const dispatch = useAppDispatch();
@@ -44,12 +31,11 @@ function useLists() {
   const isShown = useRef(true);
   const loadData = useCallback(async () => {
     const [own] = await Promise.all([
-      dispatch(actions.getPersonalGoalsAndChallenges({ isMember: 1, maxCount: MOST })),
+      dispatch(actions.getOwnChallenges()),
       dispatch(actions.getFeaturedChallenges()),
       // Ended challenges would take the places of the goals, whose results alone are shown.
       dispatch(actions.getPersonalGoalsAndChallengesCompleted({ isSolo: 1 })),
     ]);
-    if (own) dispatch(refreshMissing(own.challenges));
     if (!isShown.current) return;
     setFailed(!hasSucceeded(own));
     setFirstLoaded(true);

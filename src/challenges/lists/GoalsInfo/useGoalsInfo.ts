@@ -6,9 +6,7 @@ import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { selectors, type Challenge } from '@/challenges/model';
-
-import { loadPersonalGoals } from '../loadPersonalGoals';
+import { actions, selectors, type Challenge } from '@/challenges/model';
 
 export interface GoalsInfoProps {
   /** The member's goals. */
@@ -24,7 +22,7 @@ export const WithGoalsInfoBase = withLogic(function useGoalsInfo({ navigation }:
   const dispatch = useAppDispatch();
   const isAllPossibleGoalsSet = useAppSelector(selectors.isAllPossibleGoalsSet);
   // Also where none are held: after a start without an answer the member may have three already.
-  useEffect(() => void dispatch(loadPersonalGoals()), [dispatch]);
+  useEffect(() => void dispatch(actions.getOwnGoals()), [dispatch]);
 
   const invitation = [
     'wellbeing.recommendedDescription.desc1',

@@ -9,8 +9,6 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { actions, selectors, services, type Challenge } from '@/challenges/model';
 import type { InfoModalParams } from '@/ui';
 
-import { loadPersonalGoals } from '../loadPersonalGoals';
-
 export interface SetGoalCardSectionProps {
   /** All that the member has set, when there are none. */
   goals?: Challenge[];
@@ -31,7 +29,7 @@ export const WithSetGoalCardSectionBase = withLogic(function useSetGoalCardSecti
   const dispatch = useAppDispatch();
   const ownGoals = useAppSelector(selectors.getMyPersonalGoals);
   useEffect(() => {
-    if (loadChallenges) void dispatch(loadPersonalGoals());
+    if (loadChallenges) void dispatch(actions.getOwnGoals());
   }, [dispatch, loadChallenges]);
 
   const confirmDeletion = (goal: Challenge) => {

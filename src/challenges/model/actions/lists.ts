@@ -1,11 +1,14 @@
 import { normalizeArray } from '@/core/utils/normalize';
 import { hasSucceeded, request } from '@/core/request';
-import type { AppThunk } from '@/core/state';
+import type { AppState, AppThunk } from '@/core/state';
 
 import * as types from '../actionTypes';
 import { DISPLAY_TYPES, FEATURED_CHALLENGES } from '../constants';
+import { getMyIsMemberChallengesFiltered, getMyPersonalGoals } from '../selectors';
 import * as service from '../service';
 import type { Challenge, ChallengeListType, ChallengesPage } from '../types';
+
+import { refreshRecord } from './details';
 
 type Query = service.Query;
 
@@ -25,6 +28,35 @@ export const getPersonalGoalsAndChallenges = (
     toPayload: ({ challenges, totalNumberOfChallenges }) =>
       toListPayload(challenges, totalNumberOfChallenges, listType, isReplace),
   });
+
+/**
+ * What the member takes part in. Whatever is held as theirs and missing from the answer was left or deleted on
+ * another phone, or has ended: its own record tells.
+ */
+const loadOwn =
+  (
+    params: Query,
+    getHeld: (state: AppState) => Challenge[],
+  ): AppThunk<Promise<ChallengesPage | undefined>> =>
+  async (dispatch, getState) => {
+    const answer = await dispatch(getPersonalGoalsAndChallenges(params));
+    if (!answer) return undefined;
+    const { challenges, totalNumberOfChallenges: total } = answer;
+    // Of a long list only a part has come.
+    if (challenges.length < Number(total)) return answer;
+    const sent = new Set(challenges.map(({ challengeId }) => challengeId));
+    for (const { challengeId } of getHeld(getState())) {
+      if (!sent.has(challengeId)) void dispatch(refreshRecord(challengeId));
+    }
+    return answer;
+  };
+
+export const getOwnChallenges = () =>
+  loadOwn({ isMember: 1, maxCount: 40 }, getMyIsMemberChallengesFiltered);
+
+/** The goals that the member pursues, those of a grace period among them. */
+export const getOwnGoals = () =>
+  loadOwn({ isSolo: 1, isEnded: 0, isUnstarted: 0, isCompleted: undefined }, getMyPersonalGoals);
 
 /** The challenges that the programme features and the member has not joined. */
 export const getFeaturedChallenges = () =>
