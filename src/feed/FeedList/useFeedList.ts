@@ -91,10 +91,9 @@ export const WithFeedListBase = withLogic(function useFeedList(props: FeedListPr
 
   const list = useRef<ListHandle<Id>>(null);
   useReturn(navigation, LIST_AGE, () => {
-    const { getAbsoluteLastScrollOffset: getOffset, getFirstItemOffset: getTop } =
-      list.current ?? {};
+    const shown = list.current;
     // The first page would take the place of what somebody reads further down.
-    const isReading = getOffset && getTop && getOffset() > getTop();
+    const isReading = shown && shown.getAbsoluteLastScrollOffset() > shown.getFirstItemOffset();
     if (!canLoadContent || isReading) return;
     void dispatch(actions.getStreams(undefined, undefined, entityId, entityType, filterId, order));
   });
