@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 
+import { HOLD } from '@/core/hooks/useSubmit';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { BackHandler } from '@/platform/backHandler';
 import { baseColors, overlays, spacing } from '@/theme';
@@ -19,7 +20,7 @@ const DOTS = [
 ];
 
 /**
- * Covers its screen while something must be waited for; the member cannot close it. It is no window of its
+ * Covers its screen while something must be waited for; for a while the member cannot close it. It is no window of its
  * own: iOS may leave one standing that comes and goes quickly, and it would take every touch.
  */
 export function CirclesSpinner({
@@ -36,10 +37,11 @@ export function CirclesSpinner({
     if (!isVisible) return undefined;
     // Or the member could write on, below the layer.
     Keyboard.dismiss();
+    const release = Date.now() + HOLD;
     // The back key is another screen's while that one is open.
     const listener = BackHandler.addEventListener(
       'hardwareBackPress',
-      () => navigation?.isFocused() ?? true,
+      () => Date.now() < release && (navigation?.isFocused() ?? true),
     );
     return () => listener.remove();
   }, [isVisible, navigation]);

@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { HOLD } from '@/core/hooks/useSubmit';
+import type { AppNavigation } from '@/core/navigationRef';
 import { useAppDispatch } from '@/core/state';
 import {
   actions,
@@ -16,7 +18,11 @@ import { useTrackingUuid } from './useTrackingUuid';
 const rules = services.activitiesHelper;
 
 /** The changes that a tracking screen has not sent yet, how they grow and shrink, and how they go out. */
-export function useTrackingBatch(trackKey: Id, start?: Partial<TrackingBatch>) {
+export function useTrackingBatch(
+  trackKey: Id,
+  navigation: AppNavigation,
+  start?: Partial<TrackingBatch>,
+) {
   const dispatch = useAppDispatch();
   const [batch, setBatch] = useState<TrackingBatch>({ ...EMPTY_BATCH, ...start });
   const [isLoading, setLoading] = useState(false);
@@ -30,6 +36,16 @@ export function useTrackingBatch(trackKey: Id, start?: Partial<TrackingBatch>) {
     };
   }, []);
 
+  // Whoever left now would enter everything once more.
+  const release = useRef(0);
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (Date.now() < release.current) event.preventDefault();
+      }),
+    [navigation],
+  );
+
   return {
     batch,
     setBatch,
@@ -42,9 +58,11 @@ export function useTrackingBatch(trackKey: Id, start?: Partial<TrackingBatch>) {
     async send(changes: TrackingBatch, options: SendOptions): Promise<boolean> {
       if (isSending.current) return false;
       isSending.current = true;
+      release.current = Date.now() + HOLD;
       setLoading(true);
       const left = await dispatch(sendBatch(trackKey, changes, options, withUuid));
       isSending.current = false;
+      release.current = 0;
       setLoading(false);
       setBatch(left);
       return isEmptyBatch(left) && isOpen.current;

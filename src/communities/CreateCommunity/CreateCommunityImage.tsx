@@ -11,14 +11,16 @@ import { BlockingLoading, ImageUploader, renderBackButton } from '@/ui';
 
 import { createCommunity, updateNewCommunity } from '../actions';
 import { CREATE_COMMUNITY_ITEM_IDS as ITEMS } from '../constants';
-import { getNewCommunity } from '../selectors';
+import { getNewCommunity, isCreatingCommunity } from '../selectors';
 
 import type { StepProps } from './nextScreens';
 import { renderNextButton } from './renderNextButton';
 
-/** Sends what the wizard has gathered. */
-const createGathered = (): AppThunk<Promise<unknown>> => (dispatch, getState) =>
-  dispatch(createCommunity(getNewCommunity(getState())));
+/** Sends what the wizard has gathered, unless an earlier press is still under way. */
+const createGathered = (): AppThunk<Promise<unknown>> => async (dispatch, getState) =>
+  isCreatingCommunity(getState())
+    ? undefined
+    : dispatch(createCommunity(getNewCommunity(getState())));
 
 export const WithCreateCommunityImageBase = withLogic(function useCreateCommunityImage({
   navigation,

@@ -2,6 +2,8 @@ import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 
 import type { AppNavigation } from '../navigationRef';
+import { isOnline } from '../selectors';
+import { useAppSelector } from '../state';
 import { dayOf } from '../utils/days';
 
 import { useEffectEvent } from './useEffectEvent';
@@ -36,6 +38,16 @@ export function useReturn(
     loadedAt.current = Date.now();
   }, []);
   useEffect(() => look(), [today]);
+  // A phone that wakes up has no connection yet, and what was asked for without one hasn't come.
+  const isOffline = useAppSelector(isOnline) === false;
+  const wasOffline = useRef(isOffline);
+  useEffect(() => {
+    if (wasOffline.current && !isOffline) {
+      loadedAt.current = 0;
+      look();
+    }
+    wasOffline.current = isOffline;
+  }, [isOffline]);
   useEffect(() => {
     const phone = AppState.addEventListener('change', () => look());
     const stop = navigation.addListener('focus', () => look());

@@ -7,7 +7,7 @@ import type { RequestError } from '../requests';
 import { useEffectEvent } from './useEffectEvent';
 
 /** How long a form keeps the member while it sends: a photo takes as long over a weak connection. */
-const HOLD = 20000;
+export const HOLD = 20000;
 
 interface Options {
   /** Gets the platform's refusal, from a request that hands it on. */

@@ -50,31 +50,33 @@ const CommentEditView = WithCommentEditBase(function CommentEdit(props) {
           style={styles.close}
         />
       </View>
-      <ScrollView contentContainerStyle={styles.content}>
-        <TextArea
-          ref={field}
-          testID="commentEdit:id/text"
-          placeholder={i18n.t('simplePlaceholder')}
-          value={text}
-          onChangeText={setText}
-          returnKeyType="send"
-          submitBehavior="blurAndSubmit"
-          onSubmitEditing={save}
-          style={styles.text}
-        />
-        <Button
-          type="text"
-          size="medium"
-          label={i18n.t('postCommentButton')}
-          onPress={save}
-          disabled={disabled}
-          textStyle={{ color: disabled ? baseColors.grey40 : baseColors.black }}
-          style={styles.button}
-          testID="commentEdit:id/save"
-        />
-      </ScrollView>
-      <IOSKeyboardSpacer />
-      <CirclesSpinner isVisible={isPosting} />
+      <View style={styles.screen}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <TextArea
+            ref={field}
+            testID="commentEdit:id/text"
+            placeholder={i18n.t('simplePlaceholder')}
+            value={text}
+            onChangeText={setText}
+            returnKeyType="send"
+            submitBehavior="blurAndSubmit"
+            onSubmitEditing={save}
+            style={styles.text}
+          />
+          <Button
+            type="text"
+            size="medium"
+            label={i18n.t('postCommentButton')}
+            onPress={save}
+            disabled={disabled}
+            textStyle={{ color: disabled ? baseColors.grey40 : baseColors.black }}
+            style={styles.button}
+            testID="commentEdit:id/save"
+          />
+        </ScrollView>
+        <IOSKeyboardSpacer />
+        <CirclesSpinner isVisible={isPosting} />
+      </View>
     </SafeAreaView>
   );
 });

@@ -31,6 +31,7 @@ export const WithCommentEditBase = withLogic(function useCommentEdit(props: Comm
 
   const close = () => closeScreen(props);
   const { isSending, send } = useSubmit<boolean>(close, {
+    navigation: props.navigation,
     onFailure() {
       if (!contentError) return;
       const { type } = contentError as { type?: InappropriateKind };

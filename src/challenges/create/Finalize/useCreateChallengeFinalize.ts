@@ -54,6 +54,8 @@ interface CustomChallengeRequest extends NewChallenge {
 const create =
   ({ pictureFull: _shown, ...built }: NewChallenge): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
+    // Whoever has waited long may have gone back and pressed once more.
+    if (selectors.isCreatingChallenge(getState())) return undefined;
     dispatch(actions.clearCreateChallengeError());
     const body: CustomChallengeRequest = {
       challenger: core.getCurrentUserId(getState()),

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ViewProps } from '@/core/logic';
 import { accessibilityHelper } from '@/core/utils';
 import { baseColors, commonPadding, spacing } from '@/theme';
-import { Avatar, Button, Icon, LoadingFailed, ScrollView, Text } from '@/ui';
+import { Avatar, Button, Icon, MissingContent, ScrollView, Text } from '@/ui';
 
 import { TeamMember } from './TeamMember';
 import { WithTeamDetailsBase } from './useTeamDetails';
@@ -72,7 +72,15 @@ function Summary(props: Props) {
 /** One team of a challenge. */
 export const TeamDetails = WithTeamDetailsBase(function TeamDetails(props) {
   const { i18n, teamInfo, currentMembers, formerMembers, navigation, closeAfter } = props;
-  if (!teamInfo) return props.hasFailed ? <LoadingFailed onRetry={props.load} /> : null;
+  if (!teamInfo) {
+    return props.isMissing ? (
+      <MissingContent
+        text={i18n.t('contentIsDeletedOrInappropriate')}
+        hasFailed={props.hasFailed}
+        onRetry={props.load}
+      />
+    ) : null;
+  }
   const content = (
     <>
       <Summary {...props} />

@@ -111,7 +111,8 @@ export const WithTeamDetailsBase = withLogic(function useTeamDetails(props: Team
         ? helper.teamInvitedByDetails(team)
         : undefined,
     isJoining: isJoiningChallenge || isJoiningTeam,
-    hasFailed: useAppSelector(selectors.isChallengeTeamFailed),
+    isMissing: useAppSelector(selectors.isChallengeTeamFailed),
+    hasFailed: useAppSelector(selectors.isChallengeTeamUnanswered),
     load,
     joinTeam,
     currentMembers: currentMembers.map((member) => toRow(member)),

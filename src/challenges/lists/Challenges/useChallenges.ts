@@ -1,10 +1,11 @@
 import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
 
 import { MAX_COUNT } from '@/core/constants';
+import { LIST_AGE, useReturn } from '@/core/hooks/useReturn';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
-import type { ScreenProps } from '@/core/navigationRef';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import type { AppNavigation, ScreenProps } from '@/core/navigationRef';
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
 import { actions, constants, selectors } from '@/challenges/model';
 
 import { useCreation } from '../useCreation';
@@ -26,7 +27,6 @@ export interface ChallengesProps extends ScreenProps<{ myTab?: unknown }> {
 const getFirstTab = ({ activeTab, route }: ChallengesProps): TabId =>
   route.params?.myTab || activeTab === ATTENDED ? ATTENDED : ON_AND_UPCOMING;
 
-const FIRST_PAGE = { maxCount: MAX_COUNT, start: 0 };
 const RUNNING = { isEnded: 0 };
 
 type ListType = Parameters<typeof actions.getChallengesList>[0]['filter'];
@@ -37,38 +37,49 @@ const LISTS: Record<TabId, ListType[]> = {
   [ATTENDED]: ['attending', 'completed'],
 };
 
+const countHeld =
+  (filter: ListType): AppThunk<number> =>
+  (_dispatch, getState) =>
+    getState().challenges[filter].ids.length;
+
 /** Every list that the screen, or the explore tab behind it, shows; answers which of them have come. */
-function useFirstPages() {
+function useFirstPages(navigation: AppNavigation) {
   const dispatch = useAppDispatch();
   const [answers, setAnswers] = useState<Partial<Record<ListType, boolean>>>({});
-  const loadAll = useCallback(() => {
-    const load = async (filter: ListType, query = {}) => {
-      const page = await dispatch(
-        actions.getChallengesList({ filter, ...FIRST_PAGE, ...query }, true),
-      );
-      setAnswers((others) => ({ ...others, [filter]: Boolean(page) }));
-    };
-    setAnswers({});
-    // In its days of grace a challenge is neither running nor completed, and can still be tracked for.
-    void load('attending');
-    void load('all', RUNNING);
-    void load('invites', RUNNING);
-    dispatch(actions.getInvitations());
-    void load('company', RUNNING);
-    void load('recommended', { isMember: 0, ...RUNNING });
-    void load('recent', RUNNING);
-    void load('completed');
-    void load('user', MADE_BY_MEMBERS);
-  }, [dispatch]);
+  const load = useCallback(
+    (isSilent: boolean) => {
+      const loadFirst = async (filter: ListType, query = {}) => {
+        // A list that has grown keeps its length.
+        const maxCount = isSilent ? Math.max(MAX_COUNT, dispatch(countHeld(filter))) : MAX_COUNT;
+        const page = await dispatch(
+          actions.getChallengesList({ filter, maxCount, start: 0, ...query }, true),
+        );
+        if (page || !isSilent) setAnswers((others) => ({ ...others, [filter]: Boolean(page) }));
+      };
+      if (!isSilent) setAnswers({});
+      // In its days of grace a challenge is neither running nor completed, and can still be tracked for.
+      void loadFirst('attending');
+      void loadFirst('all', RUNNING);
+      void loadFirst('invites', RUNNING);
+      dispatch(actions.getInvitations());
+      void loadFirst('company', RUNNING);
+      void loadFirst('recommended', { isMember: 0, ...RUNNING });
+      void loadFirst('recent', RUNNING);
+      void loadFirst('completed');
+      void loadFirst('user', MADE_BY_MEMBERS);
+    },
+    [dispatch],
+  );
   // Before the first drawing is seen, or it would show that there is nothing.
-  useLayoutEffect(loadAll, [loadAll]);
-  return { answers, loadAll };
+  useLayoutEffect(() => load(false), [load]);
+  useReturn(navigation, LIST_AGE, () => load(true));
+  return { answers, loadAll: () => load(false) };
 }
 
 export const WithChallengesBase = withLogic(function useChallenges(props: ChallengesProps) {
   const i18n = useTranslator();
   const [activeId, setActiveId] = useState<TabId>(() => getFirstTab(props));
-  const { answers, loadAll } = useFirstPages();
+  const { answers, loadAll } = useFirstPages(props.navigation);
   const isMissing = (type: ListType) => answers[type] === undefined;
   const attendingPages = useListPages('attending', !isMissing('attending'));
   const completedPages = useListPages('completed', !isMissing('completed'));

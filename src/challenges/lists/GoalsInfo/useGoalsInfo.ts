@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { LIST_AGE, useReturn } from '@/core/hooks/useReturn';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
@@ -23,6 +24,7 @@ export const WithGoalsInfoBase = withLogic(function useGoalsInfo({ navigation }:
   const isAllPossibleGoalsSet = useAppSelector(selectors.isAllPossibleGoalsSet);
   // Also where none are held: after a start without an answer the member may have three already.
   useEffect(() => void dispatch(actions.getOwnGoals()), [dispatch]);
+  useReturn(navigation, LIST_AGE, () => void dispatch(actions.getOwnGoals()));
 
   const invitation = [
     'wellbeing.recommendedDescription.desc1',

@@ -95,6 +95,7 @@ export const getChallengeMembership = (challengeId: Id) =>
 export const getChallengeTeam = (challengeId: Id, teamId: Id) =>
   request(types.GET_CHALLENGE_TEAM, () => service.getChallengeTeam(challengeId, teamId), {
     toPayload: (team) => ({ team: { ...team, teamId } }),
+    ifGone: { type: types.DROP_TEAM, payload: { challengeId, teamId } },
   });
 
 /** A page of the participants: the teams of a team challenge, else the members. */

@@ -11,6 +11,7 @@ import { getChallengeToastData } from '../rules';
 import * as service from '../service';
 import type { Challenge, Id } from '../types';
 
+import { orGone } from './deletion';
 import { changePart, getChallenge, getChallengeMembers, refreshRecord } from './details';
 import { getFeaturedChallenges, getInvitations } from './lists';
 
@@ -119,7 +120,7 @@ export const declineInvitation =
   (invitationId: Id): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await dispatch(
-      request(types.DECLINE_INVITATION, () => service.declineInvitation(invitationId), {
+      request(types.DECLINE_INVITATION, () => orGone(service.declineInvitation(invitationId)), {
         requestId: getRequestId(types.DECLINE_INVITATION.NAME, invitationId),
         toPayload: () => ({ invitationId }),
         errorToast: {},

@@ -33,6 +33,17 @@ function loadMembers(state: State, payload: MembersPayload): State {
 export const peopleHandlers: Handlers<State> = {
   [types.GET_CHALLENGE_TEAM.SUCCESS]: (state, { team }: { team: ChallengeTeam }) =>
     change(state, { teams: mergeRecords(state.teams, { [team.teamId]: team }) }),
+  // With its last member a team is gone.
+  [types.DROP_TEAM]: (state, { challengeId, teamId }: { challengeId: Id; teamId: Id }) => {
+    const { [teamId]: _gone, ...teams } = state.teams;
+    const held = state.members[challengeId] ?? [];
+    const members = held.filter(({ entityId }) => String(entityId) !== String(teamId));
+    return {
+      ...state,
+      teams,
+      members: mergeRecords(state.members, { [challengeId]: members }),
+    };
+  },
   [types.GET_CHALLENGE_LEADERBOARD.SUCCESS]: (
     state,
     { leaderboard }: { leaderboard: LeaderboardRecord & { challengeId: Id } },

@@ -53,7 +53,7 @@ export const WithActivityTrackingCalendarBase = withLogic(function useActivityTr
   const isHiddenActivityInformationText = useAppSelector(selectors.isHiddenActivityInformationText);
 
   const months = useMonths();
-  const edits = useTrackingBatch(TRACK_KEY);
+  const edits = useTrackingBatch(TRACK_KEY, navigation);
   const { batch, setBatch } = edits;
   const { pendingActivities, deletedActivities } = batch;
   const [animatedListItems, setAnimatedListItems] = useState<ActivityToTrack[]>([]);

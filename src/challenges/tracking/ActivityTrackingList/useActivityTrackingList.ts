@@ -62,7 +62,7 @@ export const WithActivityTrackingListBase = withLogic(function useActivityTracki
   const hasTrackedChallenge = useAppSelector(selectors.hasTrackedChallenge);
   const { pendingActivities = [], changedActivities = [], deletedActivities = [] } = props;
   const start = { pendingActivities, changedActivities, deletedActivities };
-  const edits = useTrackingBatch(challengeId ?? '', start);
+  const edits = useTrackingBatch(challengeId ?? '', navigation, start);
   const { batch } = edits;
   const [first] = useState(batch);
   const [isSearching, setSearching] = useState(Boolean(props.isFocusedInput));

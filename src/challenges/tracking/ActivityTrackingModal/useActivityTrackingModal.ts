@@ -45,7 +45,7 @@ export const WithActivityTrackingModalBase = withLogic(function useActivityTrack
   const dismissModal = () => closeScreen({ navigation, route });
 
   const entry = { ...activity, quantity: tracked };
-  const { isSending, track: send } = useTrackEntries(challengeId, () => {
+  const { isSending, track: send } = useTrackEntries(challengeId, navigation, () => {
     dismissModal();
     if (!fromSingleActivityGoal || hasTrackedChallenge) return;
     navigateFrom(navigation, ROUTES.congratsFirstTrackChallenge(), {

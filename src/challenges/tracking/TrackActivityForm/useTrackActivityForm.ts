@@ -46,7 +46,7 @@ export const withTrackActivityFormBase = withLogic(function useTrackActivityForm
 
   const dismissModal = () => closeScreen({ navigation, route });
 
-  const { isSending, track } = useTrackEntries(TRACK_KEY, dismissModal);
+  const { isSending, track } = useTrackEntries(TRACK_KEY, navigation, dismissModal);
   const submit = (activities: ActivityToTrack[]) => {
     tracker.logEvent('TrackActivityForm_Submit', { qty_days_tracked: activities.length });
     track(activities, { fromChallengeStart: false });
@@ -81,8 +81,7 @@ export const withTrackActivityFormBase = withLogic(function useTrackActivityForm
   };
 
   const onCloseModal = () => {
-    if (isSending) return;
-    if (!hasAnyValues) {
+    if (isSending || !hasAnyValues) {
       dismissModal();
       return;
     }

@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { selectors as core } from '@/core';
+import { hasSucceeded } from '@/core/request';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
@@ -31,17 +32,21 @@ export const WithFindFriendBase = withLogic(function useFindFriend({
   const invitations = useAppSelector(selectors.getAllPlatformInvitations);
   const isLoading = useAppSelector(selectors.isLoadingPlatformInvitations);
   const hasFailed = useAppSelector(selectors.isPlatformInvitationsUnanswered);
+  // What is known stays while it is loaded anew, and where that fails.
+  const [isKnown, setKnown] = useState(false);
   const tellOwner = useEffectEvent((card: Handle | null) => onRef?.(card));
   useEffect(() => {
-    const refreshContent = () => dispatch(actions.getPlatformInvitations());
+    const refreshContent = async () => {
+      if (hasSucceeded(await dispatch(actions.getPlatformInvitations()))) setKnown(true);
+    };
     void refreshContent();
     tellOwner({ refreshContent });
     return () => tellOwner(null);
   }, [dispatch]);
   return {
     i18n: useTranslator(),
-    isShown: isEnabled && !isLoading && !invitations.length,
-    hasFailed,
+    isShown: isEnabled && (isKnown || !isLoading) && !invitations.length,
+    hasFailed: hasFailed && !isKnown,
     retry: () => void dispatch(actions.getPlatformInvitations()),
     findFriends() {
       tracker.logEvent('library', { event: 'friendsAndFamily', from: 'feeds' });
