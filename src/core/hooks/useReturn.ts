@@ -17,12 +17,12 @@ export const LIST_AGE = 300000;
 /**
  * Loads a screen anew when the member comes back to it, from another app, tab or page, and what it shows is
  * older than `age` milliseconds or of another day. The screen has loaded by itself as it opened. `load` has to
- * be silent: what is there stays, and nobody is told of a failure.
+ * be silent: what is there stays, and nobody is told of a failure. Where it answers false, the time has not come.
  */
 export function useReturn(
   navigation: Pick<AppNavigation, 'addListener' | 'isFocused'>,
   age: number,
-  load: () => void,
+  load: () => void | boolean,
 ): void {
   const loadedAt = useRef(0);
   const today = useToday();
@@ -31,8 +31,9 @@ export function useReturn(
     const now = Date.now();
     if (now - loadedAt.current < age && dayOf(new Date(loadedAt.current)) === dayOf(new Date(now)))
       return;
+    const last = loadedAt.current;
     loadedAt.current = now;
-    load();
+    if (load() === false) loadedAt.current = last;
   });
   useEffect(() => {
     loadedAt.current = Date.now();

@@ -5,17 +5,25 @@ import { today, type DateText } from '../utils/days';
 
 const MINUTE = 60000;
 
-/** The phone's day. It changes while a screen stays open: at midnight, or when the app comes back later. */
-export function useToday(): DateText {
-  const [day, setDay] = useState(today);
+/** What a clock tells. It changes while a screen stays open, or when the app comes back later. */
+function useClock<Time>(read: () => Time): Time {
+  const [time, setTime] = useState(read);
   useEffect(() => {
-    const update = () => setDay(today());
+    const update = () => setTime(read);
     const clock = setInterval(update, MINUTE);
     const listener = AppState.addEventListener('change', update);
     return () => {
       clearInterval(clock);
       listener.remove();
     };
-  }, []);
-  return day;
+  }, [read]);
+  return time;
 }
+
+const readMinute = () => Math.floor(Date.now() / MINUTE);
+
+/** The phone's day. */
+export const useToday = (): DateText => useClock(today);
+
+/** Draws anew what says how long ago something was, or whether it has begun. */
+export const useMinute = (): number => useClock(readMinute);

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 
 import { selectors as core } from '@/core';
 import { ENTITIES } from '@/core/constants';
+import { useMinute } from '@/core/hooks/useToday';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
@@ -56,6 +57,7 @@ export const WithFeedItemHeaderBaseBase = withLogic(function useFeedItemHeader({
   onEntityDetails,
   onUserDetails,
 }: Props) {
+  useMinute();
   const i18n = useTranslator();
   const post = useAppSelector((state) => getFeed(state, streamItemId));
   const user = useAppSelector(core.getCurrentUser);

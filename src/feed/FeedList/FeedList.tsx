@@ -44,6 +44,7 @@ export const FeedList = WithFeedListBase(function FeedList(props) {
   const {
     navigation,
     list,
+    loadIfOld,
     feeds,
     recommendations,
     isLoading,
@@ -53,7 +54,10 @@ export const FeedList = WithFeedListBase(function FeedList(props) {
   } = props;
   const [tellHost] = useState(() => onRef);
   useEffect(() => {
-    const scrollTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
+    const scrollTop = () => {
+      list.current?.scrollToOffset({ offset: 0, animated: true });
+      loadIfOld.current();
+    };
     tellHost?.({ scrollTop });
     // The product tour scrolls what it points at into view.
     const leaveTour = tours.ProductTour.fill.scrollView(list.current);
@@ -61,7 +65,7 @@ export const FeedList = WithFeedListBase(function FeedList(props) {
       tellHost?.(null);
       leaveTour?.();
     };
-  }, [list, tellHost]);
+  }, [list, loadIfOld, tellHost]);
 
   const renderRow = useCallback(
     ({ item }: { item: Id }) => (

@@ -2,6 +2,7 @@ import { useEffect, useRef, type ComponentType, type ReactElement } from 'react'
 import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 
 import { selectors as core } from '@/core';
+import { useLatest } from '@/core/hooks/useLatest';
 import { usePages } from '@/core/hooks/usePages';
 import { LIST_AGE, useReturn } from '@/core/hooks/useReturn';
 import { withLogic } from '@/core/logic';
@@ -90,16 +91,27 @@ export const WithFeedListBase = withLogic(function useFeedList(props: FeedListPr
   });
 
   const list = useRef<ListHandle<Id>>(null);
+  const isOld = useRef(false);
+  const loadTop = () => {
+    isOld.current = false;
+    void dispatch(actions.getStreams(undefined, undefined, entityId, entityType, filterId, order));
+  };
   useReturn(navigation, LIST_AGE, () => {
     const shown = list.current;
     // The first page would take the place of what somebody reads further down.
-    const isReading = shown && shown.getAbsoluteLastScrollOffset() > shown.getFirstItemOffset();
-    if (!canLoadContent || isReading) return;
-    void dispatch(actions.getStreams(undefined, undefined, entityId, entityType, filterId, order));
+    isOld.current = Boolean(
+      shown && shown.getAbsoluteLastScrollOffset() > shown.getFirstItemOffset(),
+    );
+    if (canLoadContent && !isOld.current) loadTop();
+    return !isOld.current;
   });
 
   return {
     list,
+    /** For whoever goes back to the top of posts that were left alone. */
+    loadIfOld: useLatest(() => {
+      if (isOld.current) loadTop();
+    }),
     feeds,
     isLoading,
     isLoadingMore,

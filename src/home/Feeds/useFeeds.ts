@@ -12,6 +12,7 @@ import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
 import { tracker } from '@/core/tracker';
 import { PromoterScoreService, selectors as feed } from '@/feed';
 import { actions as notifications } from '@/notifications';
+import { actions as onboarding } from '@/onboarding';
 import { selectors as rewards } from '@/rewards';
 import { actions as sessionActions, selectors as session } from '@/session';
 
@@ -71,7 +72,10 @@ export const WithFeedsBase = withLogic(function useFeeds({
   }, [cards, dispatch, language]);
 
   // What the cards call today ends at midnight, too.
-  useReturn(navigation, LIST_AGE, cards.refresh);
+  useReturn(navigation, LIST_AGE, () => {
+    cards.refresh();
+    void dispatch(onboarding.getUserTasks());
+  });
   useEffect(() => {
     let last = AppState.currentState;
     const listener = AppState.addEventListener('change', (nextAppState) => {

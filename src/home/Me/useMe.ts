@@ -12,7 +12,8 @@ import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
 import { actions as events, selectors as eventSelectors } from '@/events';
-import { selectors as rewards } from '@/rewards';
+import { actions as onboarding } from '@/onboarding';
+import { actions as rewardActions, selectors as rewards } from '@/rewards';
 import { constants as session } from '@/session';
 import { actions as settings, selectors as settingsSelectors } from '@/settings';
 import { baseColors } from '@/theme';
@@ -53,6 +54,15 @@ const loadMe = (): AppThunk => (dispatch, getState) => {
   );
 };
 
+/** What the home tab loads first. */
+const loadStanding = (): AppThunk => (dispatch, getState) => {
+  void dispatch(challenges.getOwnChallenges());
+  void dispatch(rewardActions.getUserLevels('week'));
+  if (Number(core.getIsHealthSurveyEnabled(getState()))) {
+    void dispatch(onboarding.getHealthSurveyResults());
+  }
+};
+
 /** The bands end at whole scores, whatever the member's language makes of them. */
 function getScoreColor(score: number): string {
   if (score < 50) return baseColors.dangerDarker;
@@ -77,7 +87,7 @@ export const WithMeBase = withLogic(function useMe({
   }, [dispatch, navigation]);
   useReturn(navigation, LIST_AGE, () => {
     dispatch(loadMe());
-    void dispatch(challenges.getOwnChallenges());
+    dispatch(loadStanding());
   });
   useReturn(navigation, MOMENT, () => dispatch(loadChallenges()));
 

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { useMinute } from '@/core/hooks/useToday';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import { fromNow } from '@/core/utils/fromNow';
@@ -45,6 +46,7 @@ export const WithNotificationItemBase = withLogic(function useNotificationItem(
   props: NotificationItemProps,
 ) {
   const { info, markAsClicked, action } = props;
+  useMinute();
   const i18n = useTranslator();
   const picture = getPicture(info);
   const clicked = Boolean(info.clicked);

@@ -26,7 +26,7 @@ export const WithNotificationsBase = withLogic(function useNotifications({
   const dispatch = useAppDispatch();
   const notifications = useAppSelector(selectors.getAllNotifications);
   const lastId = useAppSelector(selectors.getLastRegularId);
-  const { hasFailed, loadMore, reload, retry } = usePages(
+  const { isLoading, hasFailed, loadMore, reload, retry } = usePages(
     (start) => {
       if (start) return dispatch(actions.getMoreNotifications(lastId));
       const first = dispatch(actions.getAllNotifications());
@@ -48,6 +48,16 @@ export const WithNotificationsBase = withLogic(function useNotifications({
       void dispatch(actions.markAllNotificationsAsRead());
     }, [dispatch]),
   );
+  // So does what comes before the member's eyes.
+  const unread = useAppSelector(selectors.getUnreadCount) ?? 0;
+  const lastUnread = useRef(unread);
+  useEffect(() => {
+    const hasCome = unread > lastUnread.current;
+    lastUnread.current = unread;
+    if (!hasCome || !navigation.isFocused()) return;
+    void dispatch(actions.getMoreNotifications());
+    void dispatch(actions.markAllNotificationsAsRead());
+  }, [dispatch, navigation, unread]);
 
   const markAllTitle = i18n.t('notificationsMarkAllReadButton');
   const settingsTitle = i18n.t('notificationsSettingsButton');
@@ -69,7 +79,7 @@ export const WithNotificationsBase = withLogic(function useNotifications({
     title: i18n.t('notifications'),
     emptyMessage: i18n.t('notificationEmptyMessage'),
     notifications,
-    isLoading: useAppSelector(selectors.isLoadingNotifications),
+    isLoading,
     hasFailed,
     retry,
     isMarkingAll: useAppSelector(selectors.isMarkingAllClicked),

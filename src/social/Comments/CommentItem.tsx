@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { selectors as core } from '@/core';
 import { openSharedLink } from '@/core/links';
+import { useMinute } from '@/core/hooks/useToday';
 import { withLogic } from '@/core/logic';
 import type { AppNavigation } from '@/core/navigationRef';
 import { useAppSelector } from '@/core/state';
@@ -25,6 +26,7 @@ interface Props {
 const NUMBER_OF_LINES = 3;
 
 const WithCommentBase = withLogic(function useComment({ commentId, openOptions }: Props) {
+  useMinute();
   const comment = useAppSelector((state) => getComment(state, commentId));
   const { firstName, lastName, userId } = comment?.owner ?? {};
   const ownId = useAppSelector(core.getCurrentUserId);

@@ -6,6 +6,7 @@ import { actions as challenges, constants as challenge } from '@/challenges/mode
 import { actions as communities } from '@/communities';
 import { selectors as core } from '@/core';
 import { ENTITIES, ROUTES } from '@/core/constants';
+import { useMinute } from '@/core/hooks/useToday';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
@@ -37,6 +38,7 @@ const isOfTeams = ({ challengeEntityType, challengeSubentityType }: RelatedItem)
  */
 export const WithJoinButtonBase = withLogic(function useJoinButton(props: JoinButtonProps) {
   const { stream, navigation } = props;
+  useMinute();
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
   const user = useAppSelector(core.getCurrentUser);
