@@ -2,7 +2,9 @@ import { http } from '@/core/http';
 
 import { MEMBERS_MAX_COUNT } from '@/core/constants';
 import { getBaseUrl, url } from '@/core/sessionRecord';
+import { changing, upToDate } from '@/core/upToDate';
 
+import { NAME } from './constants';
 import type {
   CommunitiesPage,
   CommunityMember,
@@ -17,31 +19,37 @@ import type {
 const COMMUNITIES = 'groups/communities';
 
 export const getCommunities = (params: ListQuery) =>
-  http.get<CommunitiesPage>(getBaseUrl(COMMUNITIES), { params });
+  upToDate(NAME, () => http.get<CommunitiesPage>(getBaseUrl(COMMUNITIES), { params }));
 
 export const getRecommendedCommunities = () =>
-  http.get<{ recommended_communities?: CommunityTip[] }>(
-    getBaseUrl('groups/recommended_communities'),
+  upToDate(NAME, () =>
+    http.get<{ recommended_communities?: CommunityTip[] }>(
+      getBaseUrl('groups/recommended_communities'),
+    ),
   );
 
 export const getRecentCommunities = () =>
-  http.get<{ recent_communities?: CommunityTip[] }>(getBaseUrl('groups/recent_communities'));
+  upToDate(NAME, () =>
+    http.get<{ recent_communities?: CommunityTip[] }>(getBaseUrl('groups/recent_communities')),
+  );
 
 export const getSingleCommunity = (id: Id) =>
-  http.get<ServedCommunity>(url`groups/communities/${id}`);
+  upToDate(NAME, () => http.get<ServedCommunity>(url`groups/communities/${id}`));
 
 export const joinCommunity = (id: Id) =>
-  http.post<ServedCommunity>(url`memberships/groups/${id}`, {});
+  changing(NAME, http.post<ServedCommunity>(url`memberships/groups/${id}`, {}));
 
-export const leaveCommunity = (id: Id) => http.delete<unknown>(url`memberships/groups/${id}`);
+export const leaveCommunity = (id: Id) =>
+  changing(NAME, http.delete<unknown>(url`memberships/groups/${id}`));
 
-export const deleteCommunity = (id: Id) => http.delete<unknown>(url`groups/1/${id}`);
+export const deleteCommunity = (id: Id) =>
+  changing(NAME, http.delete<unknown>(url`groups/1/${id}`));
 
 export const createCommunity = (body: CommunityRequest) =>
-  http.post<ServedCommunity>(getBaseUrl(COMMUNITIES), body);
+  changing(NAME, http.post<ServedCommunity>(getBaseUrl(COMMUNITIES), body));
 
 export const editCommunity = (body: CommunityRequest, id: Id) =>
-  http.put<ServedCommunity>(url`groups/communities/${id}`, body);
+  changing(NAME, http.put<ServedCommunity>(url`groups/communities/${id}`, body));
 
 export const getCommunityMembers = (id: Id, params: MembersQuery = {}) =>
   http.get<{ groupMembers?: CommunityMember[] }>(url`memberships/groups/${id}`, {

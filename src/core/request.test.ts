@@ -5,6 +5,7 @@ import { change, createReducer } from './reducerTable';
 import { request } from './request';
 import { createActionTypes, loadingReducer } from './requests';
 import type { AppDispatch, PlainAction } from './state';
+import { changing, upToDate } from './upToDate';
 
 const GET_PEOPLE = createActionTypes('PEOPLE/GET_PEOPLE');
 const GET_MORE = createActionTypes('PEOPLE/GET_MORE_PEOPLE');
@@ -55,6 +56,20 @@ test('of several answers the one to the newest question counts, and every loadin
     people: { names: ['Anna'] },
     loading: { [GET_PEOPLE.NAME]: false, [GET_MORE.NAME]: false },
   });
+});
+
+test('what was asked for before a change of the member is asked for again', async () => {
+  const [old, next, change] = [later<string>(), later<string>(), later<void>()];
+  const ask = jest.fn().mockReturnValueOnce(old.promise).mockReturnValueOnce(next.promise);
+  const answer = upToDate('events', ask);
+  const joined = changing('events', change.promise).catch(() => 'refused');
+  // The change may have come about although its own answer was lost.
+  change.reject({ message: 'Network Error' });
+  expect(await joined).toBe('refused');
+  old.resolve('Join');
+  next.resolve('Joined');
+  expect(await answer).toBe('Joined');
+  expect(await upToDate('posts', async () => 'Untouched')).toBe('Untouched');
 });
 
 test.each([

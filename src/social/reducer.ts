@@ -77,13 +77,17 @@ type Page<T> = { items: Record<string, T>; ids: Id[] };
  * The newest comments of a post. Earlier ones that the member has asked for stay above them, unless others have
  * written so many that some between the two are missing: the member then asks for them anew.
  */
+function joinNewest(held: Id[], newest: Id[]): Id[] {
+  const first = Math.min(...newest.map(Number));
+  const isJoined = held.some((id) => Number(id) === first);
+  const earlier = isJoined ? held.filter((id) => Number(id) < first) : [];
+  return addPage(held, [...earlier, ...newest], true);
+}
+
 const takeComments = (state: Comments, payload: Commented & Page<Comment>): Comments => ({
-  ...setIds(state, payload.commentedItemType, payload.commentedItemId, (held) => {
-    const first = Math.min(...payload.ids.map(Number));
-    const isJoined = held.some((id) => Number(id) === first);
-    const earlier = isJoined ? held.filter((id) => Number(id) < first) : [];
-    return addPage(held, [...earlier, ...payload.ids], true);
-  }),
+  ...setIds(state, payload.commentedItemType, payload.commentedItemId, (held) =>
+    joinNewest(held, payload.ids),
+  ),
   items: mergeRecords(state.items, payload.items),
 });
 
@@ -98,7 +102,12 @@ const takeCommentsOfMany = (
   { comments, byType, commentedItemType: kind }: CommentsOfMany,
 ): Comments => ({
   ...state,
-  [kind]: mergeRecords(state[kind], byType),
+  [kind]: mergeRecords(
+    state[kind],
+    Object.fromEntries(
+      Object.entries(byType).map(([id, ids]) => [id, joinNewest(state[kind][id] ?? [], ids)]),
+    ),
+  ),
   items: mergeRecords(state.items, comments),
 });
 

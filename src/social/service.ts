@@ -1,8 +1,9 @@
 import { getList, http } from '@/core/http';
 
 import { getBaseUrl, url } from '@/core/sessionRecord';
+import { changing, upToDate } from '@/core/upToDate';
 
-import { LIKES_TYPE_IDS_BY_TYPE } from './constants';
+import { LIKES_ENTITY_TYPES, LIKES_TYPE_IDS_BY_TYPE } from './constants';
 import type { Comment, Id, ItemKind, Like, Reaction, ReactionEmoji } from './types';
 
 const COMMENTS_PAGE = 10;
@@ -46,11 +47,23 @@ export const getReactions = (postId: Id, offset?: number) => getPeople<Reaction>
 export const getReactionEmojis = () => getList<ReactionEmoji>(getBaseUrl('emojis'));
 
 export const getComments = ({ maxCount = COMMENTS_PAGE, ...query }: CommentsQuery) =>
-  http.get<Comment[]>(getBaseUrl('comments'), { params: { ...query, maxCount } });
+  upToDate(LIKES_ENTITY_TYPES.stream, () =>
+    http.get<Comment[]>(getBaseUrl('comments'), { params: { ...query, maxCount } }),
+  );
 export const postComment = (commentedItemId: Id, commentText: string) =>
-  http.post<Comment>(getBaseUrl('comments'), { commentedItemId, commentText });
+  changing(
+    LIKES_ENTITY_TYPES.stream,
+    http.post<Comment>(getBaseUrl('comments'), { commentedItemId, commentText }),
+  );
 export const editComment = (commentId: Id, commentText: string) =>
-  http.put<Comment>(getBaseUrl('comments'), { commentId, commentText });
-export const deleteComment = (commentId: Id) => http.delete(url`comments/${commentId}`);
+  changing(
+    LIKES_ENTITY_TYPES.stream,
+    http.put<Comment>(getBaseUrl('comments'), { commentId, commentText }),
+  );
+export const deleteComment = (commentId: Id) =>
+  changing(LIKES_ENTITY_TYPES.stream, http.delete(url`comments/${commentId}`));
 export const moderateComment = (entityId: Id) =>
-  http.post(getBaseUrl('moderation'), { entityType: 'comment', entityId });
+  changing(
+    LIKES_ENTITY_TYPES.stream,
+    http.post(getBaseUrl('moderation'), { entityType: 'comment', entityId }),
+  );

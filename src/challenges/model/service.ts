@@ -2,9 +2,10 @@ import { getList, http } from '@/core/http';
 
 import { MEMBERS_MAX_COUNT } from '@/core/constants';
 import { getBaseUrl, url } from '@/core/sessionRecord';
+import { changing, upToDate } from '@/core/upToDate';
 import { createUuid } from '@/platform/uuid';
 
-import { DEFAULT_TIME_ID } from './constants';
+import { DEFAULT_TIME_ID, NAME } from './constants';
 import type {
   ActivityLogEntry,
   ActivityToTrack,
@@ -44,16 +45,21 @@ const FILTER_PARAMS: Record<string, Query | undefined> = {
 const getChallengesUrl = (sub?: string) => getBaseUrl(sub ? `challenges/${sub}` : 'challenges');
 
 export const getChallenges = (params: Query = {}) =>
-  http.get<ChallengesPage>(getChallengesUrl(), {
-    params: { isCompleted: 0, order: ORDERS.start, maxCount: 20, start: 0, ...params },
-  });
+  upToDate(NAME, () =>
+    http.get<ChallengesPage>(getChallengesUrl(), {
+      params: { isCompleted: 0, order: ORDERS.start, maxCount: 20, start: 0, ...params },
+    }),
+  );
 
 export const getChallengesList = (params: Query & { filter: string }) =>
-  http.get<ChallengesPage>(getChallengesUrl(), {
-    params: { ...(FILTER_PARAMS[params.filter] ?? FILTER_PARAMS.all), ...params, isSolo: 0 },
-  });
+  upToDate(NAME, () =>
+    http.get<ChallengesPage>(getChallengesUrl(), {
+      params: { ...(FILTER_PARAMS[params.filter] ?? FILTER_PARAMS.all), ...params, isSolo: 0 },
+    }),
+  );
 
-export const getInvitations = () => http.get<ChallengesPage>(getChallengesUrl('invitations'));
+export const getInvitations = () =>
+  upToDate(NAME, () => http.get<ChallengesPage>(getChallengesUrl('invitations')));
 
 const getRecommendations = (params?: Query) =>
   getList<RecommendedGoal>(getChallengesUrl('recommendations'), { params });
@@ -63,7 +69,9 @@ export const getStarterGoals = getRecommendations;
 
 /** The light form leaves out what only the details screens show. */
 export const getChallenge = (challengeId: Id, light = false, timeout?: number) =>
-  http.get<Challenge>(url`challenges/${challengeId}` + (light ? '?light=1' : ''), { timeout });
+  upToDate(NAME, () =>
+    http.get<Challenge>(url`challenges/${challengeId}` + (light ? '?light=1' : ''), { timeout }),
+  );
 
 export const getChallengeTeam = (challengeId: Id, teamId: Id) =>
   http.get<Omit<ChallengeTeam, 'teamId'>>(url`challenges/${challengeId}/entities/${teamId}/users`);
@@ -97,19 +105,19 @@ export const searchTeamsForGroupChallenge = ({
 
 /** The entity that joins is the member, or the team. */
 export const joinChallenge = (challengeId: Id, representedEntityId: Id) =>
-  http.post(url`memberships/challenges/${challengeId}`, { representedEntityId });
+  changing(NAME, http.post(url`memberships/challenges/${challengeId}`, { representedEntityId }));
 
 export const getChallengeByTeamId = (teamId: Id) =>
   http.get<{ id: number }>(url`challenges/teams/accepts/${teamId}`);
 
 export const leaveChallenge = (challengeId: Id) =>
-  http.delete(url`memberships/challenges/${challengeId}`);
+  changing(NAME, http.delete(url`memberships/challenges/${challengeId}`));
 
 export const declineInvitation = (invitationId: Id) =>
-  http.delete(url`challenges/${invitationId}/invitations`);
+  changing(NAME, http.delete(url`challenges/${invitationId}/invitations`));
 
 export const createTeam = (challengeId: Id, name: string, inviteUserIds: Id[], picture: unknown) =>
-  http.post(url`challenges/${challengeId}/teams`, { name, inviteUserIds, picture });
+  changing(NAME, http.post(url`challenges/${challengeId}/teams`, { name, inviteUserIds, picture }));
 
 export const editTeam = (
   challengeId: Id,
@@ -119,34 +127,41 @@ export const editTeam = (
   removeUserIds: Id[],
   picture: unknown,
 ) =>
-  http.put(url`challenges/${challengeId}/teams/${teamId}`, {
-    name,
-    inviteUserIds,
-    removeUserIds,
-    picture,
-  });
+  changing(
+    NAME,
+    http.put(url`challenges/${challengeId}/teams/${teamId}`, {
+      name,
+      inviteUserIds,
+      removeUserIds,
+      picture,
+    }),
+  );
 
-export const createChallenge = (body: object) => http.post<Challenge>(getChallengesUrl(), body);
+export const createChallenge = (body: object) =>
+  changing(NAME, http.post<Challenge>(getChallengesUrl(), body));
 
 export const updateChallenge = (body: { challengeId: Id; picture?: unknown }) =>
-  http.put<Challenge>(url`challenges/${body.challengeId}`, body);
+  changing(NAME, http.put<Challenge>(url`challenges/${body.challengeId}`, body));
 
-export const deleteChallenge = (challengeId: Id) => http.delete(url`challenges/${challengeId}`);
+export const deleteChallenge = (challengeId: Id) =>
+  changing(NAME, http.delete(url`challenges/${challengeId}`));
 
 export const setSingleChallengeDismissed = (challengeId: Id) =>
-  http.put<Challenge>(url`challenges/${challengeId}/entities`, { dismissed: 1 });
+  changing(NAME, http.put<Challenge>(url`challenges/${challengeId}/entities`, { dismissed: 1 }));
 
 export const setFeaturedChallengeDismissed = (challengeId: Id) =>
-  http.put<Challenge>(url`challenges/${challengeId}/entities`, { hide: 1 });
+  changing(NAME, http.put<Challenge>(url`challenges/${challengeId}/entities`, { hide: 1 }));
 
 export const getActivityUnits = () =>
   http.get<ServedActivityCategory[]>(getBaseUrl('activity_categories'));
 
 export const getActivityLogs = (timePeriodId: Id = DEFAULT_TIME_ID) =>
-  http.get<ActivityLogEntry[]>(url`activity_logs/?timePeriodId=${timePeriodId}`);
+  upToDate(NAME, () =>
+    http.get<ActivityLogEntry[]>(url`activity_logs/?timePeriodId=${timePeriodId}`),
+  );
 
 export const getFilteredActivityLogs = (params: Query) =>
-  http.get<ActivityLogEntry[]>(getBaseUrl('activity_logs'), { params });
+  upToDate(NAME, () => http.get<ActivityLogEntry[]>(getBaseUrl('activity_logs'), { params }));
 
 /** The logs of a range of days, either end of which may be open. */
 export function getActivityLogsFromTo(
@@ -158,11 +173,12 @@ export function getActivityLogsFromTo(
   const query = Object.entries({ startDate, endDate, maxCount, offset })
     .filter(([, value]) => value)
     .map(([name, value]) => `${name}=${encodeURIComponent(value!)}`);
-  return http.get<ActivityLogEntry[]>(getBaseUrl(`activity_logs/?${query.join('&')}`));
+  const address = getBaseUrl(`activity_logs/?${query.join('&')}`);
+  return upToDate(NAME, () => http.get<ActivityLogEntry[]>(address));
 }
 
 export const deleteActivityLog = (activityLogId: Id) =>
-  http.delete(url`activity_logs/${activityLogId}`);
+  changing(NAME, http.delete(url`activity_logs/${activityLogId}`));
 
 /**
  * The text and the picture are those of a feed post about the tracking. The platform records a uuid once,
@@ -175,11 +191,14 @@ export const trackActivity = (
   image: unknown = '',
   uuid = createUuid(),
 ) =>
-  http.post<{ streamItemId?: Id } | null>(getBaseUrl('activity_logs'), {
-    activities,
-    shareWithFilterId,
-    text,
-    image,
-    uuid,
-    preventActivityStreamsCreation: 1,
-  });
+  changing(
+    NAME,
+    http.post<{ streamItemId?: Id } | null>(getBaseUrl('activity_logs'), {
+      activities,
+      shareWithFilterId,
+      text,
+      image,
+      uuid,
+      preventActivityStreamsCreation: 1,
+    }),
+  );

@@ -93,7 +93,7 @@ export const WithLeaderboardsBase = withLogic(function useLeaderboards({
     const question = asked.current;
     if (!question) return;
     // Without boards there is nothing to leave as it is.
-    setSilent(leaderboards.length > 0 && !hasFailed);
+    setSilent(leaderboards.length > 0 && (!hasFailed || isSilent));
     void dispatch(actions.getLeaderboards(question));
     loadOwnChallenges();
   });

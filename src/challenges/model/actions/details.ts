@@ -19,6 +19,17 @@ const infoKey = (challengeId: Id) => getRequestId(types.GET_CHALLENGE_INFO.NAME,
 
 type ErrorToast = (error: RequestError) => ToastRequest | undefined;
 
+const FORBIDDEN = 403;
+
+/** A private challenge is closed to those who have left it: for them it is as good as gone. */
+const goneIfClosed = <Answer>(record: Promise<Answer>) =>
+  record.catch((error: RequestError) => {
+    const { response } = error;
+    throw response?.status === FORBIDDEN
+      ? { ...error, response: { ...response, status: 404 } }
+      : error;
+  });
+
 const loadRecord = (
   challengeId: Id,
   light: boolean,
@@ -26,12 +37,18 @@ const loadRecord = (
   isKept = false,
   timeout?: number,
 ) =>
-  request(types.GET_CHALLENGE, () => service.getChallenge(challengeId, light, timeout), {
-    toPayload: (challenge) => ({ challenge }),
-    errorToast,
-    ifGone: isKept ? undefined : { type: types.DELETE_CHALLENGE.SUCCESS, payload: { challengeId } },
-    isThrowing: true,
-  });
+  request(
+    types.GET_CHALLENGE,
+    () => goneIfClosed(service.getChallenge(challengeId, light, timeout)),
+    {
+      toPayload: (challenge) => ({ challenge }),
+      errorToast,
+      ifGone: isKept
+        ? undefined
+        : { type: types.DELETE_CHALLENGE.SUCCESS, payload: { challengeId } },
+      isThrowing: true,
+    },
+  );
 
 /** A challenge that can't be loaded may still be there. */
 const tellFailure: ErrorToast = (error) =>
