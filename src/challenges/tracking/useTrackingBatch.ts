@@ -97,7 +97,8 @@ export function useTrackingBatch(
         // The member has been told, and the log is still there.
         return;
       } finally {
-        setLoading(false);
+        // The other changes may be on their way by now.
+        setLoading(isSending.current);
       }
       const isLeft = (log: ActivityToTrack) => log.activityLogId !== activityLogId;
       setBatch((old) => ({
