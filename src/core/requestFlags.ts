@@ -20,6 +20,10 @@ export const failed =
   ({ NAME }: RequestTypes) =>
   (state: AppState): boolean =>
     NAME in state.core.failure;
+export const failedWith =
+  ({ NAME }: RequestTypes) =>
+  (state: AppState, id: Id): boolean =>
+    getRequestId(NAME, id) in state.core.failure;
 /** The same, but for the platform's word that there is nothing, which is an answer. */
 export const unanswered =
   ({ NAME }: RequestTypes) =>

@@ -28,11 +28,13 @@ export const WithCreateCommunityImageBase = withLogic(function useCreateCommunit
 }: StepProps) {
   const dispatch = useAppDispatch();
   const { picture = null } = useAppSelector(getNewCommunity);
+  const isUnderWay = useAppSelector(isCreatingCommunity);
   const { isSending, send } = useSubmit(() => onPress({ id: ITEMS.created }), { navigation });
   return {
     i18n: useTranslator(),
     picture: picture ? `data:image/jpeg;base64,${picture}` : undefined,
-    isCreating: isSending,
+    // Whoever has gone back meanwhile waits for what was sent before.
+    isCreating: isSending || isUnderWay,
     changePicture: (base64?: string) => dispatch(updateNewCommunity({ picture: base64 ?? null })),
     create: () =>
       send(() => {

@@ -93,6 +93,7 @@ export const CreateChallengeFinalizeBase = withLogic(function useCreateChallenge
     public: isPublic,
   });
 
+  const isUnderWay = useAppSelector(selectors.isCreatingChallenge);
   const { isSending, send } = useSubmit(() => onPress({ id: ITEMS.created }), { navigation });
 
   const isGoal = Boolean(built.solo);
@@ -115,7 +116,8 @@ export const CreateChallengeFinalizeBase = withLogic(function useCreateChallenge
     setInstruction,
     setDescription,
     togglePublic: () => setPublic((value) => (value === 1 ? 0 : 1)),
-    isCreating: isSending,
+    // Whoever has gone back meanwhile waits for what was sent before.
+    isCreating: isSending || isUnderWay,
     create() {
       if (isSending) return;
       if (!isGood(name) || !isGood(instruction)) {

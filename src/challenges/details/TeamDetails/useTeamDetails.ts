@@ -111,8 +111,8 @@ export const WithTeamDetailsBase = withLogic(function useTeamDetails(props: Team
         ? helper.teamInvitedByDetails(team)
         : undefined,
     isJoining: isJoiningChallenge || isJoiningTeam,
-    isMissing: useAppSelector(selectors.isChallengeTeamFailed),
-    hasFailed: useAppSelector(selectors.isChallengeTeamUnanswered),
+    isMissing: useAppSelector((state) => selectors.isChallengeTeamFailed(state, entityId)),
+    hasFailed: useAppSelector((state) => selectors.isChallengeTeamUnanswered(state, entityId)),
     load,
     joinTeam,
     currentMembers: currentMembers.map((member) => toRow(member)),

@@ -111,6 +111,7 @@ export const getChallengeMembership = (challengeId: Id) =>
 
 export const getChallengeTeam = (challengeId: Id, teamId: Id) =>
   request(types.GET_CHALLENGE_TEAM, () => service.getChallengeTeam(challengeId, teamId), {
+    requestId: getRequestId(types.GET_CHALLENGE_TEAM.NAME, teamId),
     toPayload: (team) => ({ team: { ...team, teamId } }),
     ifGone: { type: types.DROP_TEAM, payload: { challengeId, teamId } },
   });

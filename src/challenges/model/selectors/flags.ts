@@ -3,7 +3,7 @@ import {
   busyWith,
   errorOf,
   errorWith,
-  failed,
+  failedWith,
   unanswered,
   unansweredWith,
 } from '@/core/requestFlags';
@@ -56,8 +56,8 @@ export const isCreatingTeam = busy(types.CREATE_TEAM);
 export const isEditingTeam = busy(types.EDIT_TEAM);
 export const getCreateEditTeamError = (state: AppState) =>
   errorOf(types.CREATE_TEAM)(state) ?? errorOf(types.EDIT_TEAM)(state);
-export const isChallengeTeamFailed = failed(types.GET_CHALLENGE_TEAM);
-export const isChallengeTeamUnanswered = unanswered(types.GET_CHALLENGE_TEAM);
+export const isChallengeTeamFailed = failedWith(types.GET_CHALLENGE_TEAM);
+export const isChallengeTeamUnanswered = unansweredWith(types.GET_CHALLENGE_TEAM);
 export const isLoadingLeaderboards = busy(types.GET_LEADERBOARDS);
 export const isLeaderboardsUnanswered = unanswered(types.GET_LEADERBOARDS);
 export const isLoadingActivityLogsNoFilter = busy(types.GET_ACTIVITY_LOGS);

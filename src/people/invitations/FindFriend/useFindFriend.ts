@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import { selectors as core } from '@/core';
 import { hasSucceeded } from '@/core/request';
@@ -35,19 +35,19 @@ export const WithFindFriendBase = withLogic(function useFindFriend({
   // What is known stays while it is loaded anew, and where that fails.
   const [isKnown, setKnown] = useState(false);
   const tellOwner = useEffectEvent((card: Handle | null) => onRef?.(card));
+  const refreshContent = useCallback(async () => {
+    if (hasSucceeded(await dispatch(actions.getPlatformInvitations()))) setKnown(true);
+  }, [dispatch]);
   useEffect(() => {
-    const refreshContent = async () => {
-      if (hasSucceeded(await dispatch(actions.getPlatformInvitations()))) setKnown(true);
-    };
     void refreshContent();
     tellOwner({ refreshContent });
     return () => tellOwner(null);
-  }, [dispatch]);
+  }, [refreshContent]);
   return {
     i18n: useTranslator(),
     isShown: isEnabled && (isKnown || !isLoading) && !invitations.length,
     hasFailed: hasFailed && !isKnown,
-    retry: () => void dispatch(actions.getPlatformInvitations()),
+    retry: () => void refreshContent(),
     findFriends() {
       tracker.logEvent('library', { event: 'friendsAndFamily', from: 'feeds' });
       navigation.push(ROUTES.findFriendsAndFamily());
