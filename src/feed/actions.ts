@@ -55,7 +55,8 @@ const firstPages = new Map<string, { isLoading: boolean }>();
 
 /**
  * One page of a feed: the first one, or the one below a post. Answers the posts that the platform sent;
- * nothing after a failure, or when a newer first page has been asked for meanwhile.
+ * nothing after a failure, or when a newer first page has been asked for meanwhile. A silent first page joins
+ * the posts that are there, which the member may be reading by then.
  */
 export const getStreams =
   (
@@ -65,12 +66,14 @@ export const getStreams =
     entityType: FeedKind = STREAM_ENTITY_TYPES.feed,
     filterId: Id = 0,
     disableStreamsWeights = 0,
+    isSilent = false,
   ): AppThunk<Promise<StreamItem[] | undefined>> =>
   async (dispatch) => {
     const isFirst = idLessThan === undefined;
     const { REQUEST, SUCCESS, ERROR } = isFirst ? types.GET_STREAMS : types.GET_MORE_STREAMS;
     const feed = `${entityType}/${entityId}`;
-    if (isFirst) firstPages.set(feed, { isLoading: true });
+    const isNew = isFirst && !isSilent;
+    if (isNew) firstPages.set(feed, { isLoading: true });
     const page = firstPages.get(feed);
     // It would go below posts that are about to be replaced.
     if (!isFirst && page?.isLoading) return undefined;
@@ -96,7 +99,7 @@ export const getStreams =
         StreamItem,
         { comments: Record<string, Comment> }
       >(data, 'streamItemId', { entities: 'comments', idAttribute: 'commentId' });
-      dispatch({ type: SUCCESS, payload: { items, ids, entityType, entityId } });
+      dispatch({ type: SUCCESS, payload: { items, ids, entityType, entityId, isSilent } });
       const byType = Object.fromEntries(
         Object.entries(items).map(([id, post]) => [id, (post.comments ?? []) as Id[]]),
       );
@@ -108,7 +111,7 @@ export const getStreams =
       }
       return undefined;
     } finally {
-      if (isFirst) page!.isLoading = false;
+      if (isNew) page!.isLoading = false;
     }
   };
 

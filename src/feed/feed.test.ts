@@ -52,6 +52,18 @@ describe('a feed', () => {
     expect(selectors.isLoading(store.getState())).toBe(false);
   });
 
+  test('takes up new posts above those that somebody reads, without a word', async () => {
+    const { store, member } = await signInMember();
+    await load(store);
+    await load(store, idsOf(store).at(-1));
+    const others = idsOf(store);
+    const { streamItemId } = await write(member.userId);
+    const silent = actions.getStreams(undefined, undefined, '0', 'feed', 0, RECENT, true);
+    await Promise.all([store.dispatch(silent), load(store, others.at(-1))]);
+    expect(idsOf(store).slice(0, others.length + 1)).toEqual([streamItemId, ...others]);
+    expect(idsOf(store).length).toBeGreaterThan(others.length + 1);
+  });
+
   test('loses all posts of a hidden author, and one that was reported', async () => {
     const { store, member } = await signInMember();
     const author = await createMember();

@@ -94,7 +94,9 @@ export const WithFeedListBase = withLogic(function useFeedList(props: FeedListPr
   const isOld = useRef(false);
   const loadTop = () => {
     isOld.current = false;
-    void dispatch(actions.getStreams(undefined, undefined, entityId, entityType, filterId, order));
+    void dispatch(
+      actions.getStreams(undefined, undefined, entityId, entityType, filterId, order, true),
+    );
   };
   useReturn(navigation, LIST_AGE, () => {
     const shown = list.current;
