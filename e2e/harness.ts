@@ -6,6 +6,8 @@ import { findChromium, NO_CHROMIUM } from '../scripts/chromium.mjs';
 import { createPlatform } from '../server/platform';
 import { servePreview } from '../server/preview';
 
+import { record } from './evidence';
+
 const PHONE = { width: 390, height: 844 };
 /** How long a journey waits for what it needs to see: a busy machine is slow, not wrong. */
 export const PATIENCE = 60000;
@@ -98,6 +100,7 @@ export async function openPhone(
   });
   context.setDefaultTimeout(PATIENCE);
   await followClock(context);
+  await record(context, client);
   const page = await context.newPage();
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.message));

@@ -31,11 +31,13 @@ const isSelected = async (page: Page, tab: string) =>
 test('a link opens its screen once, in its tab, above the first screen of the tab', async () => {
   const { page, errors } = await openPhone(stage);
   await signIn(page);
+  // A missing one is told by a toast, which may slide under the press on "Back".
+  const event = await stage.control<{ id: number }>('POST', 'members/1/events', { name: 'Picnic' });
   const cases = [
     ['tavlinlabs://groups/view/5', '/groups/view/5', 'explore', '/explore'],
     [
-      'https://northwind.tavlinlabs.example/events/view/7?from=mail',
-      '/events/view/7',
+      `https://northwind.tavlinlabs.example/events/view/${event.id}?from=mail`,
+      `/events/view/${event.id}`,
       'explore',
       '/explore',
     ],
@@ -148,7 +150,6 @@ test('a screen that is first opened offline waits for the connection', async () 
   const retry = page.getByRole('button', { name: 'Retry', exact: true });
   await retry.click();
   await context.setOffline(false);
-  await retry.click();
   await page.getByText('Manage linked accounts').waitFor();
   await retry.waitFor({ state: 'detached' });
   assert.deepEqual(errors, []);
