@@ -4,7 +4,16 @@ import { after, before, test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 
 import { openPhone, openStage, type Stage } from './harness';
-import { back, createMember, readLogs, signIn, type Member, until } from './steps';
+import {
+  back,
+  createMember,
+  openScreen,
+  press,
+  readLogs,
+  signIn,
+  type Member,
+  until,
+} from './steps';
 
 let stage: Stage;
 before(async () => {
@@ -100,5 +109,19 @@ test('a challenge that was joined from its card is in view afterwards, though it
   await page.waitForTimeout(1000);
   await back(page);
   await comesIntoView(slider, 'Second');
+  assert.deepEqual(errors, []);
+});
+
+test('a first goal takes the place of the invitation to set one', async () => {
+  const { page, errors } = await openPhone(stage, { client: 'goal' });
+  await signIn(page, await createMember(stage));
+  const slider = sliderOf(page, 'goal');
+  // The browser goes along with what is in view.
+  await slider.getByText('Set a new goal').scrollIntoViewIfNeeded();
+  await openScreen(page, 'setPersonalGoal');
+  await page.getByText('Set this goal').first().click();
+  await page.getByText('Undo').waitFor();
+  await press(page, 'tab:id/feeds');
+  await comesIntoView(slider, 'Just keep swimming!');
   assert.deepEqual(errors, []);
 });

@@ -51,7 +51,7 @@ test('an invitation is accepted, a community found, left and joined again, and i
   await openCommunities(page);
   await page.getByTestId(`community:id/join/${id}`).click();
   await page.getByText('You have successfully joined Rooftop Garden').waitFor();
-  await page.getByText('Share something…').waitFor();
+  await onScreen(page, 'Share something…').waitFor();
   await back(page);
 
   await search(page, 'lunchtime r');
@@ -184,4 +184,16 @@ test('a community is made, changed, shown to a colleague and deleted', async () 
   await page.getByTestId('communities:id/search').waitFor();
   assert.equal(await page.getByText('Gentle Runners').count(), 1);
   assert.deepEqual([...errors, ...other.errors], []);
+});
+
+test('a search that fails without a connection finds its communities when the connection is back', async () => {
+  const { context, page, errors } = await openPhone(stage);
+  await signIn(page, await createMember(stage));
+  await openCommunities(page);
+  await context.setOffline(true);
+  await search(page, 'lunchtime r');
+  await topOf(page.getByTestId('loadingFailed:id/retry')).waitFor();
+  await context.setOffline(false);
+  await onScreen(page, 'Lunchtime Runners').waitFor();
+  assert.deepEqual(errors, []);
 });

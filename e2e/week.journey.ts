@@ -13,6 +13,7 @@ import {
   openScreen,
   press,
   signIn,
+  until,
 } from './steps';
 
 let stage: Stage;
@@ -117,4 +118,42 @@ test('over a week, whoever comes back to a screen sees it as it is now', async (
   await onScreen(page, 'Evening walk').waitFor();
   assert.equal(await onScreen(page, 'Restarts every week').count(), 2);
   assert.deepEqual([...phone.errors, ...other.errors], []);
+});
+
+test('after a weekend full of news, a reader of the home feed finds every post', async () => {
+  await setClock('2026-03-13T09:00:00Z');
+  const member = await createMember(stage);
+  const write = (text: string) =>
+    stage.control<{ streamItemId: number }>('POST', 'members/1/posts', { text });
+  const { streamItemId } = await write('Who hikes?');
+  const phone = await openPhone(stage, { client: 'reader', timezoneId: 'UTC' });
+  const { page, errors } = phone;
+  await signIn(page, member);
+  await onScreen(page, 'Who hikes?').waitFor();
+  await leaveApp(page);
+
+  // The talk about an older post lifts it among the new ones, to the end of their first page.
+  const news = Array.from({ length: 25 }, (_, index) => `News ${index + 1}`);
+  await setClock('2026-03-13T20:00:00Z');
+  for (const text of news.slice(0, 6)) await write(text);
+  await setClock('2026-03-15T20:00:00Z');
+  for (const text of news.slice(6)) await write(text);
+  for (const commentText of ['Me', 'You', 'They', 'All', 'Nobody', 'Somebody']) {
+    await stage.control('POST', 'members/1/comments', {
+      commentedItemId: streamItemId,
+      commentText,
+    });
+  }
+  await comeBackAt('2026-03-16T09:00:00Z', phone);
+  await onScreen(page, 'News 25').waitFor();
+
+  const seen = new Set<string>();
+  await page.mouse.move(200, 500);
+  await until('every new post has been in sight', async () => {
+    const texts = await onScreen(page, /^(News \d+|Who hikes\?)$/).allTextContents();
+    for (const text of texts) seen.add(text);
+    await page.mouse.wheel(0, 600);
+    return seen.size > news.length;
+  });
+  assert.deepEqual(errors, []);
 });

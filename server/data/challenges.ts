@@ -129,8 +129,8 @@ export const PROGRAMME_CHALLENGES: ChallengePlan[] = [
       'Trouvez votre équipe et amassez des points avec tout ce qui vous fait bouger',
     ),
     description: words(
-      'Teams of three to six. Whoever has a good day carries the others: only the total counts.',
-      'Des équipes de trois à six personnes. Qui passe une bonne journée porte les autres : seul le total compte.',
+      'Teams of three to six. Whoever has a good day carries the others: the average counts.',
+      'Des équipes de trois à six personnes. Qui passe une bonne journée porte les autres : c’est la moyenne qui compte.',
     ),
     picture: 'bridge',
     entity: 'group',

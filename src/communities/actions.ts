@@ -144,7 +144,11 @@ export const joinCommunity =
         isErrorStore: true,
       }),
     );
-    if (!hasSucceeded(answer)) return false;
+    if (!hasSucceeded(answer)) {
+      // The member may have joined on another phone, or it is gone.
+      void dispatch(getSingleCommunity(id));
+      return false;
+    }
     void dispatch(reloadOwn());
     dispatch(feed.actions.setStreamViewerMember(Number(id), GROUP));
     dispatch(dispatchLater(APP_RATING_DELAY, core.askUserForAppStoreReviewIfPossible));

@@ -93,7 +93,10 @@ export const joinEvent =
         isErrorStore: true,
       }),
     );
-    if (!event) return undefined;
+    if (!event) {
+      void dispatch(getEventById(eventId, true));
+      return undefined;
+    }
     dispatch(feed.actions.setStreamViewerMember(eventId, ENTITIES.event));
     dispatch(dispatchLater(APP_RATING_DELAY, core.askUserForAppStoreReviewIfPossible));
     return event;

@@ -55,8 +55,8 @@ const firstPages = new Map<string, { isLoading: boolean }>();
 
 /**
  * One page of a feed: the first one, or the one below a post. Answers the posts that the platform sent;
- * nothing after a failure, or when a newer first page has been asked for meanwhile. A silent first page joins
- * the posts that are there, which the member may be reading by then.
+ * nothing after a failure, or when a newer first page has been asked for meanwhile. A first page that nobody
+ * has asked for comes only if it `isWanted` once it is there: the member may be reading by then.
  */
 export const getStreams =
   (
@@ -66,13 +66,13 @@ export const getStreams =
     entityType: FeedKind = STREAM_ENTITY_TYPES.feed,
     filterId: Id = 0,
     disableStreamsWeights = 0,
-    isSilent = false,
+    isWanted?: () => boolean,
   ): AppThunk<Promise<StreamItem[] | undefined>> =>
   async (dispatch) => {
     const isFirst = idLessThan === undefined;
     const { REQUEST, SUCCESS, ERROR } = isFirst ? types.GET_STREAMS : types.GET_MORE_STREAMS;
     const feed = `${entityType}/${entityId}`;
-    const isNew = isFirst && !isSilent;
+    const isNew = isFirst && !isWanted;
     if (isNew) firstPages.set(feed, { isLoading: true });
     const page = firstPages.get(feed);
     // It would go below posts that are about to be replaced.
@@ -95,11 +95,19 @@ export const getStreams =
         ...(!isFirst && { idLessThan }),
       });
       if (isLate()) return undefined;
+      if (isWanted) {
+        if (!isWanted()) {
+          dispatch({ type: `${SUCCESS}_OVERTAKEN` });
+          return undefined;
+        }
+        // Further pages that are on their way would go below other posts.
+        firstPages.set(feed, { isLoading: false });
+      }
       const { items, ids, comments } = normalizeArray<
         StreamItem,
         { comments: Record<string, Comment> }
       >(data, 'streamItemId', { entities: 'comments', idAttribute: 'commentId' });
-      dispatch({ type: SUCCESS, payload: { items, ids, entityType, entityId, isSilent } });
+      dispatch({ type: SUCCESS, payload: { items, ids, entityType, entityId } });
       const byType = Object.fromEntries(
         Object.entries(items).map(([id, post]) => [id, (post.comments ?? []) as Id[]]),
       );

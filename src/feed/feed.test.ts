@@ -52,16 +52,22 @@ describe('a feed', () => {
     expect(selectors.isLoading(store.getState())).toBe(false);
   });
 
-  test('takes up new posts above those that somebody reads, without a word', async () => {
+  test('takes a first page that nobody has asked for in place of its posts, unless the member reads by then', async () => {
     const { store, member } = await signInMember();
-    await load(store);
+    const first = await load(store);
     await load(store, idsOf(store).at(-1));
-    const others = idsOf(store);
+    const held = idsOf(store);
     const { streamItemId } = await write(member.userId);
-    const silent = actions.getStreams(undefined, undefined, '0', 'feed', 0, RECENT, true);
-    await Promise.all([store.dispatch(silent), load(store, others.at(-1))]);
-    expect(idsOf(store).slice(0, others.length + 1)).toEqual([streamItemId, ...others]);
-    expect(idsOf(store).length).toBeGreaterThan(others.length + 1);
+    const loadSilently = (isWanted: boolean) =>
+      store.dispatch(
+        actions.getStreams(undefined, undefined, '0', 'feed', 0, RECENT, () => isWanted),
+      );
+    await loadSilently(false);
+    expect(idsOf(store)).toEqual(held);
+    expect(selectors.isLoading(store.getState())).toBe(false);
+    await control('POST', 'faults', { path: 'idLessThan', delay: 80, times: 1 });
+    await Promise.all([load(store, held.at(-1)), loadSilently(true)]);
+    expect(idsOf(store)).toEqual([streamItemId, ...held.slice(0, first!.length - 1)]);
   });
 
   test('loses all posts of a hidden author, and one that was reported', async () => {

@@ -42,20 +42,12 @@ function changeList(
   return next === ids ? state : { ...state, [entityType]: { ...lists, [entityId]: next } };
 }
 
-type Page = Owner & { items: Record<string, StreamItem>; ids: Id[]; isSilent?: boolean };
-
-/** What lies below the newest posts stays, unless some between the two are missing. */
-function joinNewest(held: Id[], newest: Id[]): Id[] {
-  const last = Math.max(...newest.map((id) => held.indexOf(id)));
-  return last < 0 ? newest : [...newest, ...held.slice(last + 1)];
-}
+type Page = Owner & { items: Record<string, StreamItem>; ids: Id[] };
 
 const takePage =
   (isFirst: boolean) =>
-  (state: State, { items, ids, isSilent, ...owner }: Page): State => ({
-    ...changeList(state, owner, (held) =>
-      addPage(held, isSilent ? joinNewest(held, ids) : ids, isFirst),
-    ),
+  (state: State, { items, ids, ...owner }: Page): State => ({
+    ...changeList(state, owner, (held) => addPage(held, ids, isFirst)),
     items: mergeRecords(state.items, items),
     refreshTime: Date.now(),
   });

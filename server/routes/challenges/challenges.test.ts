@@ -317,7 +317,7 @@ it('fills teams, ranks them and remembers who left', async () => {
   await mate.give([{ activity: 'Yoga', quantity: 30 }]);
 
   const { progress, userEntity } = await member.challenge(challengeId);
-  expect([progress!.overallUserValue, progress!.rank]).toEqual([80, 1]);
+  expect([progress!.overallUserValue, progress!.rank]).toEqual([40, 1]);
   expect(userEntity).toMatchObject({ id: red, entityType: 'group', numberOfUsers: '2' });
 
   await mate.ask('DELETE', path);

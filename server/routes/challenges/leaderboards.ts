@@ -69,10 +69,9 @@ function boardOfChallenge(viewer: Viewer, challenge: ChallengeRecord): Board {
         .filter(({ id }) => id === userId || !isHidden(world, id, 'challenge_leaderboard'))
         .slice(0, MAX_ROWS)
         .map((standing) => personRow(viewer, standing, unit));
-  const isAverage = isOfGroups && challenge.entity !== 'group';
   return {
     items,
-    displayUnit: challenge.goal ? 'Percentage' : isAverage ? 'Average score' : 'Score',
+    displayUnit: challenge.goal ? 'Percentage' : isOfGroups ? 'Average score' : 'Score',
     contestantLabelDisplay: labelOf(viewer, isOfGroups),
     leaderboardNameDisplay: say(challenge.name, language),
     slug: `challenge-${challenge.entity}`,

@@ -50,16 +50,20 @@ const oneOf = (value: string, values: string[], name: string) => {
   if (!values.includes(value)) throw new Refusal(400, 'invalid_parameter', '', `${name}: ${value}`);
 };
 
+/** For how many days a result stays among the challenges that a member takes part in. */
+const RESULT_DAYS = 14;
+
 /**
  * What a list without a name leaves to its questions alone. Among the challenges that the member takes part in
- * those stay that have ended, until their result was dismissed; the completed ones wait for the same.
+ * those stay for a while that have ended, until their result was dismissed; the completed ones wait for the same.
  */
 function isWaiting(challenge: ChallengeRecord, viewer: Viewer, query: Record<string, string>) {
   const { filter, isCompleted: completed, isMember, isEnded: ended } = query;
   const isOwn = challenge.people.has(viewer.userId) && !challenge.dismissedBy.has(viewer.userId);
   if (filter || ended || !isCompleted(challenge, viewer.today)) return undefined;
   if (completed === '1') return isOwn ? undefined : false;
-  return isMember === '1' && completed === '0' ? !challenge.isSolo && isOwn : undefined;
+  const isRecent = viewer.today - challenge.end <= RESULT_DAYS;
+  return isMember === '1' && completed === '0' ? !challenge.isSolo && isOwn && isRecent : undefined;
 }
 
 function listFor(viewer: Viewer, query: Record<string, string>): ChallengeRecord[] {

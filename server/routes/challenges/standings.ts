@@ -46,7 +46,7 @@ export function scoreOf(
   return rounded(sum(percents) / percents.length);
 }
 
-/** Teams that members form add up; departments, regions and companies differ in size. */
+/** Teams differ in size, so their score is that of a member on average. */
 function teamScoreOf(
   book: Book,
   challenge: ChallengeRecord,
@@ -54,8 +54,7 @@ function teamScoreOf(
   today: Day,
 ): number {
   const total = sum([...members].map((userId) => scoreOf(book, challenge, userId, today)));
-  const isSum = challenge.entity === 'group' && !challenge.goal;
-  return rounded(isSum || !members.size ? total : total / members.size);
+  return rounded(total / Math.max(1, members.size));
 }
 
 export function standingsOf(book: Book, challenge: ChallengeRecord, today: Day): Standing[] {

@@ -10,8 +10,8 @@ export const currencyOf = ({ language }: Caller): string =>
   say({ en: 'credits', fr: 'crédits' }, language);
 
 /** How far back awards go. */
-const WEEKS = 17;
-const MONTHS = 4;
+const WEEKS = 104;
+const MONTHS = 24;
 
 interface Period {
   start: Day;

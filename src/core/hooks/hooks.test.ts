@@ -179,6 +179,22 @@ describe('a list', () => {
     expect(starts()).toEqual([0, 2, 12, 2]);
   });
 
+  test('goes on behind a first page that has come by itself, whatever an earlier question comes to', async () => {
+    const useHeld = ({ held }: { held: number }) => usePages(load, { shown: held, held });
+    const { result } = renderHook(useHeld, { initialProps: { held: 2 } });
+    await act(async () => {});
+    await act(async () => result.current.loadMore());
+    let fail = () => {};
+    load.mockReturnValueOnce(new Promise((resolve) => (fail = () => resolve(undefined))));
+    act(() => void result.current.reload());
+    // The new posts are as many as the old ones.
+    await act(async () => result.current.restart(['y', 'z']));
+    await act(async () => fail());
+    expect(result.current).toMatchObject({ isLoading: false, hasFailed: false });
+    await act(async () => result.current.loadMore());
+    expect(starts().at(-1)).toBe(2);
+  });
+
   test('is whole once a page adds nothing to it, until others change it', async () => {
     const useHeld = ({ held }: { held: number }) =>
       usePages(load, { shown: held, held, total: 20 });

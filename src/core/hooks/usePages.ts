@@ -126,5 +126,12 @@ export function usePages<Row>(
     },
     /** A new first page, as after a pull. */
     reload,
+    /** A new first page has come by itself, and the list goes on behind it. */
+    restart(rows: readonly Row[]) {
+      if (!run.current) return;
+      run.current = { status: 'ready', sent: rows.length, last: rows.at(-1), failedAt: 0 };
+      setAsked(0);
+      setState({ status: 'ready', isFirst: true });
+    },
   };
 }

@@ -2,11 +2,10 @@ import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 
 import type { AppNavigation } from '../navigationRef';
-import { isOnline } from '../selectors';
-import { useAppSelector } from '../state';
 import { dayOf } from '../utils/days';
 
 import { useEffectEvent } from './useEffectEvent';
+import { useReconnect } from './useReconnect';
 import { useToday } from './useToday';
 
 /** A page about one thing: whoever taps a push message finds there what it tells of. */
@@ -26,7 +25,7 @@ export function useReturn(
 ): void {
   const loadedAt = useRef(0);
   const today = useToday();
-  const look = useEffectEvent(() => {
+  const look = () => {
     if (AppState.currentState !== 'active' || !navigation.isFocused()) return;
     const now = Date.now();
     if (now - loadedAt.current < age && dayOf(new Date(loadedAt.current)) === dayOf(new Date(now)))
@@ -34,24 +33,20 @@ export function useReturn(
     const last = loadedAt.current;
     loadedAt.current = now;
     if (load() === false) loadedAt.current = last;
-  });
+  };
+  const lookNow = useEffectEvent(look);
   useEffect(() => {
     loadedAt.current = Date.now();
   }, []);
-  useEffect(() => look(), [today]);
+  useEffect(() => lookNow(), [today]);
   // A phone that wakes up has no connection yet, and what was asked for without one hasn't come.
-  const isOffline = useAppSelector(isOnline) === false;
-  const wasOffline = useRef(isOffline);
+  useReconnect(() => {
+    loadedAt.current = 0;
+    look();
+  });
   useEffect(() => {
-    if (wasOffline.current && !isOffline) {
-      loadedAt.current = 0;
-      look();
-    }
-    wasOffline.current = isOffline;
-  }, [isOffline]);
-  useEffect(() => {
-    const phone = AppState.addEventListener('change', () => look());
-    const stop = navigation.addListener('focus', () => look());
+    const phone = AppState.addEventListener('change', () => lookNow());
+    const stop = navigation.addListener('focus', () => lookNow());
     return () => {
       phone.remove();
       stop();

@@ -1,5 +1,6 @@
 import { useCallback, type ReactElement } from 'react';
 
+import { LIST_AGE, useReturn } from '@/core/hooks/useReturn';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import { navigateFrom, type AppNavigation } from '@/core/navigationRef';
@@ -29,12 +30,14 @@ export const WithAppsDevicesListBase = withLogic(function useAppsDevicesList({
   const i18n = useTranslator();
   const dispatch = useAppDispatch();
   const sections = useAppSelector(getDevicesList);
+  const load = () => void dispatch(getAppsDevices());
+  useReturn(navigation, LIST_AGE, load);
   return {
     // Without any device there is no section either, not even an empty one.
     sections: useAppSelector(isAppsOrDevicesAvailable) ? sections : [],
     isLoading: useAppSelector(isLoadingDevices),
     hasFailed: useAppSelector(isDevicesUnanswered),
-    load: () => void dispatch(getAppsDevices()),
+    load,
     titleOf([first]: AppsDevice[]) {
       if (!first) return '';
       return i18n.t(first.connected ? 'connected' : 'available');

@@ -39,6 +39,8 @@ const Row = memo(function Row({ id, navigation, recommendation }: RowProps) {
   );
 });
 
+const doNothing = () => {};
+
 /** The posts of one feed, page by page, under the rest of the page that shows them. */
 export const FeedList = WithFeedListBase(function FeedList(props) {
   const {
@@ -79,7 +81,8 @@ export const FeedList = WithFeedListBase(function FeedList(props) {
   );
   const isBusy = isLoading || isLoadingMore;
   const isMissing = props.hasFailed && !props.hideFeeds;
-  const failure = <LoadingFailed onRetry={props.loadContent} />;
+  // The first page comes by itself, but never in place of what somebody reads further down.
+  const failure = <LoadingFailed onRetry={props.loadContent} onReconnect={doNothing} />;
   const nothing = isMissing ? failure : props.ListEmptyComponent;
   // The posts below are those of another audience or order, or old.
   const isOutdated = props.isUnanswered && !isBusy && !props.hideFeeds && feeds.length > 0;

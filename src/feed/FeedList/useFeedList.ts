@@ -91,28 +91,36 @@ export const WithFeedListBase = withLogic(function useFeedList(props: FeedListPr
   });
 
   const list = useRef<ListHandle<Id>>(null);
+  /** The first page would take the place of what somebody reads further down. */
+  const isReading = () => {
+    const shown = list.current;
+    return Boolean(shown && shown.getAbsoluteLastScrollOffset() > shown.getFirstItemOffset());
+  };
   const isOld = useRef(false);
-  const loadTop = () => {
+  const loadTop = async (isWanted: () => boolean) => {
     isOld.current = false;
-    void dispatch(
-      actions.getStreams(undefined, undefined, entityId, entityType, filterId, order, true),
+    const posts = await dispatch(
+      actions.getStreams(undefined, undefined, entityId, entityType, filterId, order, isWanted),
     );
+    if (posts) pages.restart(posts);
   };
   useReturn(navigation, LIST_AGE, () => {
-    const shown = list.current;
-    // The first page would take the place of what somebody reads further down.
-    isOld.current = Boolean(
-      shown && shown.getAbsoluteLastScrollOffset() > shown.getFirstItemOffset(),
-    );
-    if (canLoadContent && !isOld.current) loadTop();
-    return !isOld.current;
+    isOld.current = isReading();
+    if (isOld.current) return false;
+    if (canLoadContent) {
+      void loadTop(() => {
+        isOld.current = isReading();
+        return !isOld.current;
+      });
+    }
+    return true;
   });
 
   return {
     list,
     /** For whoever goes back to the top of posts that were left alone. */
     loadIfOld: useLatest(() => {
-      if (isOld.current) loadTop();
+      if (isOld.current) void loadTop(() => true);
     }),
     feeds,
     isLoading,

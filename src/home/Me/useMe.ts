@@ -25,9 +25,11 @@ const MOMENT = 1000;
 
 const page = { maxCount: MAX_COUNT, start: 0 };
 
-/** The leaderboards keep ended challenges in the same list, which would be counted here. */
 const loadChallenges = (): AppThunk => (dispatch, getState) => {
-  void dispatch(challenges.getChallengesList({ filter: 'attending', ...page, isEnded: 0 }, true));
+  // The list of challenges shows the same rows, and keeps its length.
+  const held = challengeSelectors.getMyChallenges(getState()).length;
+  const query = { filter: 'attending', start: 0, maxCount: Math.max(MAX_COUNT, held) } as const;
+  void dispatch(challenges.getChallengesList(query, true));
   // Home loads the goals, and may have failed.
   const hasGoals = challengeSelectors.getMyPersonalGoals(getState()).length > 0;
   if (!hasGoals && !challengeSelectors.isLoadingChallenges(getState())) {
@@ -76,7 +78,8 @@ export const WithMeBase = withLogic(function useMe({
   const dispatch = useAppDispatch();
   const isCompleted = useAppSelector(settingsSelectors.isHealthSurveyCompleted);
   const date = useAppSelector(settingsSelectors.getUpdatedFromNowTime);
-  const myChallenges = useAppSelector(challengeSelectors.getMyChallenges);
+  const myChallenges = useAppSelector(challengeSelectors.getMyRunningChallenges);
+  const numHeld = useAppSelector(challengeSelectors.getMyChallenges).length;
   const total = useAppSelector(challengeSelectors.getMyChallengesCount);
 
   useEffect(() => {
@@ -108,7 +111,7 @@ export const WithMeBase = withLogic(function useMe({
     goals: useAppSelector(challengeSelectors.getMyPersonalGoals),
     myChallenges,
     /** Only the first page may be here. */
-    numChallenges: Math.max(Number(total) || 0, myChallenges.length),
+    numChallenges: Math.max((Number(total) || 0) - numHeld, 0) + myChallenges.length,
     achievements: useAppSelector(rewards.getEarnedAchievements),
     communities: useAppSelector((state) => communitySelectors.getMyCommunities(state)),
     events: useAppSelector(eventSelectors.getMyEventsSelector),

@@ -3,13 +3,14 @@ import { useState } from 'react';
 
 import { selectors as core } from '@/core';
 import { DATE_FORMATS } from '@/core/constants';
+import { LIST_AGE, useReturn } from '@/core/hooks/useReturn';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
 import { navigateFrom, type ScreenProps } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
-import { useAppSelector } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { intOrZero, numberWithCommas } from '@/core/utils/numbers';
-import { selectors as rewards, type CompanyLevel } from '@/rewards';
+import { actions, selectors as rewards, type CompanyLevel } from '@/rewards';
 
 interface Props extends Pick<ScreenProps, 'navigation'> {
   /** Shows who has earned most, in place of the levels. */
@@ -28,6 +29,7 @@ export const WithScoreBase = withLogic(function useScore({
   isHighestScoreReached = false,
 }: Props) {
   const i18n = useTranslator();
+  const dispatch = useAppDispatch();
   const levels = useAppSelector(rewards.getLevels);
   const openLevels = useAppSelector(rewards.getNotCompletedLevelsOrLast);
   const isRewardsEnabled = useAppSelector(rewards.isRewardsEnabled);
@@ -40,6 +42,9 @@ export const WithScoreBase = withLogic(function useScore({
   const { startDate, endDate } = levels;
   const score = Number(levels.scoreForPeriod ?? 0);
   const hasPeriod = Boolean(startDate) && dayjs(startDate).isValid();
+
+  // The home tab has loaded them; a new week may have begun since.
+  useReturn(navigation, LIST_AGE, () => void dispatch(actions.getUserLevels('week')));
 
   const isLevelCompleted = (level: CompanyLevel) => score >= thresholdOf(level);
   const isCurrentLevel = ({ id }: CompanyLevel) =>

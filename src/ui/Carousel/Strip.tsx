@@ -116,7 +116,8 @@ export function Strip<T>(props: StripProps<T>) {
     const index = Math.max(0, Math.min(activeSlide, count - 1));
     if (!isSameStrip) shown.current = index;
     const own = index + before;
-    if (own === place.current) return;
+    // A browser goes along with the slide in view when others come before it.
+    if (own === place.current && isSameStrip) return;
     place.current = own;
     heading.current = own;
     clearTimeout(timer.current);

@@ -41,7 +41,12 @@ export function Slider(props: Props) {
     .filter(Boolean)
     .join();
   const slides = useMemo(() => names.split(','), [names]);
-  const { index: activeSlideIndex, show, snapToPrev, snapToNext } = useActiveSlide(slides);
+  const {
+    index: activeSlideIndex,
+    show,
+    snapToPrev,
+    snapToNext,
+  } = useActiveSlide(slides, challenges.length);
 
   const renderItem = useCallback(
     ({ item, index }: { item: string; index: number }) => (

@@ -51,8 +51,17 @@ const loadOwn =
     return answer;
   };
 
-export const getOwnChallenges = () =>
-  loadOwn({ isMember: 1, maxCount: 40 }, getMyIsMemberChallengesFiltered);
+export const getOwnChallenges =
+  (): AppThunk<Promise<ChallengesPage | undefined>> => async (dispatch) => {
+    const own = await dispatch(
+      loadOwn({ isMember: 1, maxCount: 40 }, getMyIsMemberChallengesFiltered),
+    );
+    // The results of a long past have filled the page.
+    if (own && own.challenges.length < Number(own.totalNumberOfChallenges)) {
+      await dispatch(getPersonalGoalsAndChallenges({ isMember: 1, isEnded: 0, maxCount: 40 }));
+    }
+    return own;
+  };
 
 /** The goals that the member pursues, those of a grace period among them. */
 export const getOwnGoals = () =>

@@ -35,6 +35,8 @@ const carouselOf = (read: ReadList) =>
   );
 
 export const getMyChallenges = itemsOf('attending');
+/** Without those in their days of grace. */
+export const getMyRunningChallenges = notEnded(getMyChallenges);
 export const getMyChallengesCount = countOf('attending');
 export const getAllChallengesList = itemsOf('all');
 export const getAllChallengesListCount = countOf('all');

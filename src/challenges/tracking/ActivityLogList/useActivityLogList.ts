@@ -55,11 +55,10 @@ export const WithActivityLogListBase = withLogic(function useActivityLogList({
     { shown: ids.length },
   );
 
-  useReturn(
-    navigation,
-    LIST_AGE,
-    () => void dispatch(actions.getActivityLogsExtended(undefined, today(), PAGE, 0)),
-  );
+  useReturn(navigation, LIST_AGE, () => {
+    if (hasFailed) retry();
+    else void dispatch(actions.getActivityLogsExtended(undefined, today(), PAGE, 0));
+  });
 
   return {
     activitiesToRender: groups,

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 
+import { LIST_AGE, useReturn } from '@/core/hooks/useReturn';
 import { useToday } from '@/core/hooks/useToday';
 import { useTranslator } from '@/core/hooks/useTranslator';
 import { withLogic } from '@/core/logic';
@@ -73,6 +74,11 @@ export const WithMyAchievementsBase = withLogic(function useMyAchievements(props
   useEffect(() => {
     void dispatch(actions.getUpcomingAchievements());
   }, [dispatch]);
+  const load = () => {
+    void dispatch(actions.getAchievements());
+    void dispatch(actions.getUpcomingAchievements());
+  };
+  useReturn(navigation, LIST_AGE, load);
 
   const tabs = useMemo(
     () =>
@@ -94,10 +100,7 @@ export const WithMyAchievementsBase = withLogic(function useMyAchievements(props
     achievements: lists[selectedId],
     isLoading: Boolean(useAppSelector(selectors.isLoadingAchievements)),
     hasFailed: useAppSelector(selectors.isAchievementsUnanswered),
-    retry() {
-      void dispatch(actions.getAchievements());
-      void dispatch(actions.getUpcomingAchievements());
-    },
+    retry: load,
     tabSelected(tab: { id: TabId }) {
       select(tab.id);
       tracker.setCurrentScreen(`Rewards.MyAchievements.${tab.id}`);
