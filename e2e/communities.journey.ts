@@ -190,9 +190,12 @@ test('a search that fails without a connection finds its communities when the co
   const { context, page, errors } = await openPhone(stage);
   await signIn(page, await createMember(stage));
   await openCommunities(page);
+  await onScreen(page, 'Badminton').waitFor();
   await context.setOffline(true);
   await search(page, 'lunchtime r');
   await topOf(page.getByTestId('loadingFailed:id/retry')).waitFor();
+  // Nothing of what was there looks like a result.
+  assert.equal(await onScreen(page, 'Badminton').count(), 0);
   await context.setOffline(false);
   await onScreen(page, 'Lunchtime Runners').waitFor();
   assert.deepEqual(errors, []);

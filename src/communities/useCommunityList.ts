@@ -4,13 +4,15 @@ import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
 import * as actions from './actions';
 import { MAX_COUNT, TYPES } from './constants';
 import { COMMUNITIES_DATA_BY_TYPE } from './selectors';
-import type { CommunityList } from './types';
+import type { Community, CommunityList } from './types';
 
 /** These come whole. */
 const WHOLE: Partial<Record<CommunityList, () => AppThunk<Promise<unknown>>>> = {
   [TYPES.RECOMMENDED]: actions.getRecommendedCommunities,
   [TYPES.RECENT]: actions.getRecentCommunities,
 };
+
+const NONE: Community[] = [];
 
 /**
  * A list from its first page on, anew for each search. Joining, leaving and creating change it meanwhile,
@@ -37,7 +39,7 @@ export function useCommunityList(type: CommunityList, search = '') {
     },
   );
   return {
-    communities,
+    communities: pages.isMistaken ? NONE : communities,
     isLoading: isLoading || isLoadingMore,
     isRefreshing: isLoading,
     ...pages,

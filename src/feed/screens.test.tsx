@@ -44,8 +44,10 @@ test('a feed is read to its end, then from the start for another audience', asyn
     .find(({ referenceName }) => referenceName === 'department')!;
   await control('POST', 'faults', { path: 'stream_items', method: 'GET', status: 503, times: 1 });
   await act(async () => store.dispatch(actions.setFilter(department)));
-  // The posts for everybody don't pass for the department's.
-  fireEvent.press(await screen.findByText('Retry'));
+  // The posts for everybody don't pass for the department's, neither above nor below them.
+  const [above, below] = await screen.findAllByText('Retry');
+  expect(below).toBeTruthy();
+  fireEvent.press(above!);
   await waitFor(() => expect(screen.queryByText('Retry')).toBeNull());
   await waitFor(() => expect(selectors.isLoading(store.getState())).toBe(false));
   expect(pages().at(-1)).toMatchObject({ filterId: department.id, disableStreamsWeights: '1' });

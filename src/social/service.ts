@@ -18,14 +18,18 @@ interface CommentsQuery {
 
 /** A reaction is a like that names an emoji, and both are taken back in the same way. */
 const like = <Answer>(likedItemId: Id, toUserId: Id | undefined, kind: ItemKind, more?: object) =>
-  http.post<Answer>(getBaseUrl('likes'), {
-    typeId: LIKES_TYPE_IDS_BY_TYPE[kind],
-    likedItemId,
-    toUserId,
-    ...more,
-  });
+  changing(
+    LIKES_ENTITY_TYPES.stream,
+    http.post<Answer>(getBaseUrl('likes'), {
+      typeId: LIKES_TYPE_IDS_BY_TYPE[kind],
+      likedItemId,
+      toUserId,
+      ...more,
+    }),
+  );
 
-const unlike = (likeId: Id) => http.delete(url`likes/${likeId}`);
+const unlike = (likeId: Id) =>
+  changing(LIKES_ENTITY_TYPES.stream, http.delete(url`likes/${likeId}`));
 
 /** Of a post, although the same path takes a like's id for its deletion. */
 const getPeople = <Row>(postId: Id, offset?: number) =>

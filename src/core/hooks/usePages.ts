@@ -45,6 +45,9 @@ export function usePages<Row>(
   /** The list tells of its end once for the rows that it shows: for so many it has. */
   const end = useRef<number>(undefined);
   const [state, setState] = useState({ status: 'loading' as Status, isFirst: true });
+  /** The question that the newest answer belongs to. */
+  const [answered, setAnswered] = useState<string>();
+  const key = JSON.stringify(question);
   /** Where the newest page began: one that has added nothing ends the asking. */
   const [asked, setAsked] = useState<number>();
 
@@ -68,6 +71,7 @@ export function usePages<Row>(
       own.last = last;
     }
     show(rows ? 'ready' : 'failed');
+    if (rows) setAnswered(key);
   };
   const reload = () => {
     run.current = { status: 'loading', sent: 0, failedAt: 0 };
@@ -79,7 +83,6 @@ export function usePages<Row>(
     setAsked(undefined);
   }, [held]);
   const begin = useEffectEvent(() => void reload());
-  const key = JSON.stringify(question);
   useEffect(() => {
     begin();
     return () => {
@@ -88,6 +91,7 @@ export function usePages<Row>(
   }, [key]);
 
   const { status, isFirst } = state;
+  const isUnanswered = status === 'failed' && isFirst;
   const loadMore = () => {
     end.current = shown;
     const own = run.current;
@@ -113,8 +117,10 @@ export function usePages<Row>(
     isLoading: status === 'loading' && isFirst,
     isLoadingMore: status === 'loading' && !isFirst,
     hasFailed: status === 'failed',
-    /** Whatever the list holds answers an earlier question. */
-    isUnanswered: status === 'failed' && isFirst,
+    /** Whatever the list holds is from an earlier time. */
+    isUnanswered,
+    /** … and even answers another question, as after a search that has failed. */
+    isMistaken: isUnanswered && answered !== undefined && answered !== key,
     /** Nothing more comes behind the rows that the list holds. */
     isWhole: held !== undefined && (held >= total || (status === 'ready' && held === asked)),
     /** For the list's end: asks once for the next page, if there is one, and anew for one that has failed. */
@@ -131,6 +137,7 @@ export function usePages<Row>(
       if (!run.current) return;
       run.current = { status: 'ready', sent: rows.length, last: rows.at(-1), failedAt: 0 };
       setAsked(0);
+      setAnswered(key);
       setState({ status: 'ready', isFirst: true });
     },
   };

@@ -6,6 +6,7 @@ import type { Id } from '@/core/types';
 import { components as tours } from '@/tours';
 import { CardBoundary, List, ListEnd, LoadingFailed } from '@/ui';
 
+import { PAGE_SIZE } from '../constants';
 import { FeedItem } from '../FeedItem';
 
 import { WithFeedListBase, type Recommendation } from './useFeedList';
@@ -79,7 +80,8 @@ export const FeedList = WithFeedListBase(function FeedList(props) {
     ),
     [feeds, navigation, recommendations],
   );
-  const isBusy = isLoading || isLoadingMore;
+  // The store's flags are those of all feeds.
+  const isBusy = isLoading || isLoadingMore || props.isRefreshing;
   const isMissing = props.hasFailed && !props.hideFeeds;
   // The first page comes by itself, but never in place of what somebody reads further down.
   const failure = <LoadingFailed onRetry={props.loadContent} onReconnect={doNothing} />;
@@ -109,11 +111,16 @@ export const FeedList = WithFeedListBase(function FeedList(props) {
       }
       ListEmptyComponent={isBusy ? null : nothing}
       ListFooterComponent={
-        <ListEnd
-          isLoading={isBusy && !props.hideFooterLoader}
-          hasFailed={isMissing && !props.isUnanswered}
-          retry={props.retry}
-        />
+        // Far from the notice above the posts, their end would look like that of the feed.
+        isOutdated && feeds.length >= PAGE_SIZE ? (
+          failure
+        ) : (
+          <ListEnd
+            isLoading={isBusy && !props.hideFooterLoader}
+            hasFailed={isMissing && !props.isUnanswered}
+            retry={props.retry}
+          />
+        )
       }
       style={[styles.list, props.containerStyle]}
     />

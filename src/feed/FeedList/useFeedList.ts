@@ -98,21 +98,18 @@ export const WithFeedListBase = withLogic(function useFeedList(props: FeedListPr
   };
   const isOld = useRef(false);
   const loadTop = async (isWanted: () => boolean) => {
+    // A second press waits for the first one's answer.
     isOld.current = false;
     const posts = await dispatch(
       actions.getStreams(undefined, undefined, entityId, entityType, filterId, order, isWanted),
     );
+    isOld.current = !posts;
     if (posts) pages.restart(posts);
   };
   useReturn(navigation, LIST_AGE, () => {
     isOld.current = isReading();
     if (isOld.current) return false;
-    if (canLoadContent) {
-      void loadTop(() => {
-        isOld.current = isReading();
-        return !isOld.current;
-      });
-    }
+    if (canLoadContent) void loadTop(() => !isReading());
     return true;
   });
 
@@ -130,7 +127,8 @@ export const WithFeedListBase = withLogic(function useFeedList(props: FeedListPr
     isUnanswered: pages.isUnanswered,
     retry: pages.retry,
     loadContent: () => void pages.reload(),
-    loadMoreContent: pages.loadMore,
+    // Another try for the first page would take the place of the old posts that somebody has read to the end.
+    loadMoreContent: pages.isUnanswered && feeds.length ? undefined : pages.loadMore,
     refreshContent() {
       void pages.reload();
       refreshContent?.();

@@ -89,6 +89,8 @@ export function Strip<T>(props: StripProps<T>) {
   /** In the browser, a strip on a covered screen has no size: it doesn't move, and tells that it is at its start. */
   const isCovered = useRef(false);
 
+  const isHeld = useRef(false);
+
   /** Answers whether the strip has come to rest there. */
   const rest = (x: number): boolean => {
     if (isCovered.current) return true;
@@ -99,7 +101,8 @@ export function Strip<T>(props: StripProps<T>) {
     if (reached !== aim.current.place && Date.now() < aim.current.until) return false;
     const own = index + before;
     place.current = own;
-    if (own !== reached) moveTo(own, false);
+    // A copy was reached; or slides came or went as the strip moved, which leaves it between two places.
+    if (!isHeld.current && Math.abs(x - own * itemWidth) > 1) moveTo(own, false);
     if (index !== shown.current) {
       shown.current = index;
       props.onSnap(index);
@@ -168,7 +171,6 @@ export function Strip<T>(props: StripProps<T>) {
     snapToItem: (index: number) => moveTo(index + before, true),
   });
 
-  const isHeld = useRef(false);
   const advanceNow = useEffectEvent(advance);
   const { autoplay, autoplayInterval } = props;
   useEffect(() => {

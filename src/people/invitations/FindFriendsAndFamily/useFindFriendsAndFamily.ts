@@ -62,7 +62,7 @@ export const WithFindFriendsAndFamilyBase = withLogic(function useFindFriendsAnd
     title: i18n.t('friendsAndFamily.friends&Family'),
     field,
     isSearch,
-    rows: isLoadingInvitations ? [] : rows,
+    rows: isLoadingInvitations || (isSearch && pages.isMistaken) ? [] : rows,
     isLoading,
     isLoadingMore: pages.isLoadingMore || isLoadingInvitations,
     loadMore: pages.loadMore,

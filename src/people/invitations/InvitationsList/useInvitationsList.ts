@@ -55,6 +55,8 @@ const NOTICES: Record<string, (state: AppState, id: Id) => unknown> = {
   [ENTITIES.TEAM]: () => true,
 };
 
+const NONE: Entry[] = [];
+
 const isSame = (one: Entry, other: Entry) => String(one.id) === String(other.id);
 
 /** The notice that only people of the programme can come. */
@@ -88,7 +90,7 @@ function useOffers(type: ListType, question: string) {
   const regions = useAppSelector(sessionSelectors.getRegionsForSelect);
 
   const isOpened = useRef(false);
-  const { hasFailed, loadMore, reload, retry } = usePages(
+  const { hasFailed, isMistaken, loadMore, reload, retry } = usePages(
     async (offset) => {
       if (type === TYPES.DEPARTMENTS) await dispatch(session.getDepartmentsList(companyId));
       if (type === TYPES.REGIONS) await dispatch(session.getRegions(companyId));
@@ -120,7 +122,7 @@ function useOffers(type: ListType, question: string) {
     return matching.length ? matching : units;
   }, [isUserInvitation, question, units, userId, users]);
   return {
-    entries,
+    entries: isMistaken ? NONE : entries,
     loadMoreUsers: loadMore,
     hasFailed: isUserInvitation ? hasFailed : areUnitsUnanswered && !units.length,
     retry: isUserInvitation ? retry : () => void reload(),

@@ -71,13 +71,11 @@ export const WithMyAchievementsBase = withLogic(function useMyAchievements(props
   const [selectedId, select] = useState(
     () => TABS.find(({ id }) => id === props.selectedTab)?.id ?? TABS[0]!.id,
   );
-  useEffect(() => {
-    void dispatch(actions.getUpcomingAchievements());
-  }, [dispatch]);
-  const load = () => {
+  const load = useCallback(() => {
     void dispatch(actions.getAchievements());
     void dispatch(actions.getUpcomingAchievements());
-  };
+  }, [dispatch]);
+  useEffect(load, [load]);
   useReturn(navigation, LIST_AGE, load);
 
   const tabs = useMemo(
