@@ -165,7 +165,11 @@ export const leaveCommunity =
         errorToast: { actionType },
       }),
     );
-    if (!hasSucceeded(answer)) return false;
+    if (!hasSucceeded(answer)) {
+      // The member may have left on another phone.
+      void dispatch(getSingleCommunity(id));
+      return false;
+    }
     dispatch(feed.actions.removeStreamViewerMember(Number(id), GROUP));
     dispatch(feed.actions.deleteStreamsForId(id, GROUP));
     void dispatch(reloadOwn());

@@ -112,7 +112,11 @@ export const leaveEvent =
         errorToast: { title: t('dangerToastTitle'), msg: t('dangerToastMessage') },
       }),
     );
-    if (!hasSucceeded(answer)) return false;
+    if (!hasSucceeded(answer)) {
+      // The member may have left on another phone.
+      void dispatch(getEventById(eventId, true));
+      return false;
+    }
     dispatch(feed.actions.removeStreamViewerMember(eventId, ENTITIES.event));
     return true;
   };

@@ -39,6 +39,8 @@ const FILTER_PARAMS: Record<string, Query | undefined> = {
   recommended: { isCompleted: 0, isAdminChallenge: 1, order: ORDERS.latest },
   recent: { isCompleted: 0, order: ORDERS.latest },
   all: { order: ORDERS.start },
+  // What home shows never grows shorter: nothing that has long ended may come into it.
+  uncompletedCarousel: { isCompleted: 0, order: ORDERS.start },
   bonus: { isBonusChallenge: 1, isCompleted: 0, order: ORDERS.start },
 };
 

@@ -35,8 +35,6 @@ const carouselOf = (read: ReadList) =>
   );
 
 export const getMyChallenges = itemsOf('attending');
-/** Without those in their days of grace. */
-export const getMyRunningChallenges = notEnded(getMyChallenges);
 export const getMyChallengesCount = countOf('attending');
 export const getAllChallengesList = itemsOf('all');
 export const getAllChallengesListCount = countOf('all');
@@ -120,6 +118,16 @@ export const getMyIsMemberChallengesFiltered = remember(
       (one) => !rules.isUnstartedWeeklyGoal(one) && !rules.isWeeklyGoalGracePeriodEnded(one),
     ),
 );
+const getListedRunningChallenges = notEnded(getMyChallenges);
+const getRunningChallengesOnHome = filtered(
+  getMyIsMemberChallenges,
+  ({ isSolo, isEnded }) => isSolo === 0 && isEnded !== 1,
+);
+/** Without those in their days of grace. Until the list of the own challenges has come, those that home has. */
+export const getMyRunningChallenges: ReadList = (state) =>
+  getMyChallengesCount(state) === undefined
+    ? getRunningChallengesOnHome(state)
+    : getListedRunningChallenges(state);
 export const getExploreChallenges = remember(
   (state: AppState) => [getChallenges(state)],
   (challenges) =>
