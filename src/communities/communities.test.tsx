@@ -80,6 +80,21 @@ test('an invitation that was accepted on another phone opens nothing', async () 
   expect(screen.queryByText(ROUTES.communityDetails())).toBeNull();
 });
 
+test('what changed on another phone shows once joining or leaving is refused', async () => {
+  const { store, member, id } = await withCommunity({ name: 'Rooftop Garden', isInvited: true });
+  const other = createStore();
+  await other.dispatch(session.login({ username: member.email, password: member.password }));
+  await store.dispatch(actions.getSingleCommunity(id));
+  // Whoever leaves a private one doesn't see it any more.
+  const isMember = () => Boolean(selectors.getSingleCommunity(store.getState(), id)?.isMember);
+  for (const action of [actions.joinCommunity, actions.leaveCommunity]) {
+    const before = isMember();
+    await other.dispatch(action(id, undefined as never));
+    expect(await store.dispatch(action(id, undefined as never))).toBe(false);
+    await waitFor(() => expect(isMember()).toBe(!before));
+  }
+});
+
 test('a failed edit keeps what was changed; an unchanged picture is not sent', async () => {
   const { store, id } = await withCommunity({
     name: 'Rooftop Garden',
