@@ -148,7 +148,7 @@ test('a screen that is first opened offline waits for the connection', async () 
   await deliver(page, 'tavlinlabs://user/accounts');
   // By its role: the home tab below may have failed to load as well, and is hidden from readers.
   const retry = page.getByRole('button', { name: 'Retry', exact: true });
-  await retry.click();
+  await retry.waitFor();
   await context.setOffline(false);
   await page.getByText('Manage linked accounts').waitFor();
   await retry.waitFor({ state: 'detached' });

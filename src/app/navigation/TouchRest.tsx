@@ -9,8 +9,6 @@ type State = NavigationState | PartialState<NavigationState>;
  * transition's own end is no measure: one that is cut short never tells it.
  */
 const REST = 400;
-/** What a frame counts for at the most: a busy phone draws few, and its screens move for longer. */
-const LONGEST_FRAME = 64;
 
 /** The screens on top of a stack and of those within it. A tab that comes forward again changes none. */
 const topsOf = ({ type, routes, index = routes.length - 1 }: State): string =>
@@ -27,17 +25,9 @@ export function TouchRest({ state, children }: { state: State; children: ReactNo
   const [rested, setRested] = useState<string | null>(tops);
   const isResting = rested !== tops;
   useEffect(() => {
-    let left = REST;
-    let last: number | undefined;
-    const wait = (now: number) => {
-      left -= Math.min(now - (last ?? now), LONGEST_FRAME);
-      last = now;
-      if (left > 0) frame = requestAnimationFrame(wait);
-      else setRested(tops);
-    };
-    let frame = requestAnimationFrame(wait);
+    const timer = setTimeout(() => setRested(tops), REST);
     return () => {
-      cancelAnimationFrame(frame);
+      clearTimeout(timer);
       // Whoever comes back at once meets a screen that moves, too.
       setRested(null);
     };
