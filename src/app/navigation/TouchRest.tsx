@@ -34,7 +34,11 @@ export function TouchRest({ state, children }: { state: State; children: ReactNo
   }, [tops]);
   return (
     // The capture is for touches that had found their element already when the screen changed.
-    <View style={styles.stack} onStartShouldSetResponderCapture={() => isResting}>
+    <View
+      style={styles.stack}
+      aria-disabled={isResting}
+      onStartShouldSetResponderCapture={() => isResting}
+    >
       {children}
       {isResting && <View style={styles.cover} collapsable={false} />}
     </View>
