@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AppStore } from '@/app/store';
 import { navigationRef, type ScreenProps } from '@/core/navigationRef';
 import { ROUTES } from '@/core/routes';
-import { actions, selectors, services } from '@/challenges/model';
+import { actions, actionTypes, selectors, services } from '@/challenges/model';
 import { Button } from '@/ui';
 import { calls, control } from '@test/platform';
 import { signInMember } from '@test/member';
@@ -136,6 +136,15 @@ describe('a day tile', () => {
     act(() => void store.dispatch(actions.hideChallengeNotification(challengeId)));
     tap();
     expect(getRoutes()).toEqual(['screen', route]);
+  });
+
+  test('opens at a tap that came before the tiles rest', async () => {
+    const { store, challengeId } = await prepare({ ...goal, counts: [steps(5000)] });
+    await act(() => store.dispatch(actions.getActivityUnits()) as Promise<unknown>);
+    show(store, challengeId);
+    tap();
+    act(() => void store.dispatch({ type: actionTypes.UPDATE_AFTER_TRACKING.REQUEST }));
+    await waitFor(() => expect(getRoutes()).toEqual(['screen', ROUTES.activityTrackingModal()]));
   });
 
   test('tells why a day can not be tracked', async () => {

@@ -21,7 +21,7 @@ interface TileProps {
   hasIndicator: boolean;
   /** Says so; its taps are still counted. */
   isResting: boolean;
-  onTap: (cell: DayProgressCell, isDoubleTap: boolean) => void;
+  onTap: (cell: DayProgressCell, isDoubleTap: boolean, isResting: boolean) => void;
 }
 
 function getFontColor({ enable, today }: DayProgressCell): string {
@@ -31,7 +31,7 @@ function getFontColor({ enable, today }: DayProgressCell): string {
 
 /** One day: which it is, and what was tracked. */
 const Tile = memo(function Tile({ cell, isMarked, onTap, ...props }: TileProps) {
-  const press = useTaps((isDoubleTap) => onTap(cell, isDoubleTap));
+  const press = useTaps((isDoubleTap) => onTap(cell, isDoubleTap, props.isResting));
   const text = { size: cell.today ? 'smBold' : 'smRegular', color: getFontColor(cell) } as const;
   const content = (
     <>

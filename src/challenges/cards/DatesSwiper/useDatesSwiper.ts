@@ -37,11 +37,11 @@ export const WithDatesSwiperBase = withLogic(function useDatesSwiper(props: Date
   );
   const latest = useLatest(props);
   const onTap = useCallback(
-    (cell: DayProgressCell, isDoubleTap: boolean) => {
-      const { isDisabled, isHomeCarousel, navigation } = latest.current;
+    (cell: DayProgressCell, isDoubleTap: boolean, isResting: boolean) => {
+      const { isHomeCarousel, navigation } = latest.current;
       // It was waiting for a second tap when the member went on to another screen.
       if (!navigation.isFocused()) return;
-      if (!isDisabled) dispatch(openDay(cell, isDoubleTap, latest.current));
+      if (!isResting) dispatch(openDay(cell, isDoubleTap, latest.current));
       else if (isHomeCarousel) tracker.logEvent('ActivityTile_TrackDayDisabled_Click');
     },
     [dispatch, latest],

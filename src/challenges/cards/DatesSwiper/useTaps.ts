@@ -7,21 +7,22 @@ const WINDOW = 400;
 
 /**
  * A press handler that tells one tap from two. It outlives redraws, or two taps around one would count as
- * two single ones, and ends with its element.
+ * two single ones, and ends with its element. A tap means what was drawn when it came.
  */
 export function useTaps(onTap: (isDoubleTap: boolean) => void): () => void {
   const latest = useLatest(onTap);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   return useMemo(() => {
-    const end = (isDoubleTap: boolean) => {
+    const end = (tell: typeof onTap, isDoubleTap: boolean) => {
       clearTimeout(timer.current);
       timer.current = undefined;
-      latest.current(isDoubleTap);
+      tell(isDoubleTap);
     };
     return () => {
-      if (timer.current) end(true);
-      else timer.current = setTimeout(() => end(false), WINDOW);
+      const { current: tell } = latest;
+      if (timer.current) end(tell, true);
+      else timer.current = setTimeout(() => end(tell, false), WINDOW);
     };
   }, [latest]);
 }
