@@ -101,8 +101,9 @@ export function Strip<T>(props: StripProps<T>) {
     if (reached !== aim.current.place && Date.now() < aim.current.until) return false;
     const own = index + before;
     place.current = own;
-    // A copy was reached; or slides came or went as the strip moved, which leaves it between two places.
-    if (!isHeld.current && Math.abs(x - own * itemWidth) > 1) moveTo(own, false);
+    // Slides that come or go as the strip moves leave it between two places.
+    const isBetween = !isHeld.current && Math.abs(x - own * itemWidth) > 1;
+    if (own !== reached || isBetween) moveTo(own, false);
     if (index !== shown.current) {
       shown.current = index;
       props.onSnap(index);
